@@ -1,0 +1,72 @@
+import type { ExpoConfig } from "expo/config";
+import type { Settings } from "./src/core/settings/environment";
+
+const appEnvs = ["development", "staging", "production"] as const;
+
+/** Every setting of the app; `.env.example` explains them. */
+function readSettings(): Settings {
+  const env = process.env;
+  const appEnv = appEnvs.find((name) => name === (env.APP_ENV || "development"));
+  if (!appEnv) throw new Error(`APP_ENV is "${env.APP_ENV}": set it to one of ${appEnvs.join(", ")}.`);
+  if (appEnv !== "development" && !env.API_BASE_URL) {
+    throw new Error(`A ${appEnv} build has no local server: set API_BASE_URL.`);
+  }
+
+  return {
+    appEnv,
+    appVersion: env.APP_VERSION || "2.0.0",
+    androidPackageName: env.ANDROID_PACKAGE_NAME || "example.velmoria.app",
+    apiBaseUrl: env.API_BASE_URL || "",
+    webAppUrlProduction: env.WEB_APP_URL_PRODUCTION || "https://app.velmoria.example",
+    webAppUrlStaging: env.WEB_APP_URL_STAGING || "https://app.staging.velmoria.example",
+    supportEmail: env.SUPPORT_EMAIL || "support@velmoria.example",
+    videoCallAppId: env.VIDEO_CALL_APP_ID || "0".repeat(32),
+    attributionAppToken: env.ATTRIBUTION_APP_TOKEN || "0".repeat(12),
+    crashReportingApiKey: env.CRASH_REPORTING_API_KEY || "",
+    lineChannelId: env.LINE_CHANNEL_ID || "0".repeat(10),
+    appStoreId: env.APP_STORE_ID || "0".repeat(10),
+    appStoreIdStaging: env.APP_STORE_ID_STAGING || "0".repeat(10),
+    staffDeviceIds: env.STAFF_DEVICE_IDS?.match(/[^,\s]+/g) ?? [],
+  };
+}
+
+// A function, because a plain object would be read before `.env` is.
+export default function appConfig(): ExpoConfig {
+  const settings = readSettings();
+  return {
+    name: "ヴェルモリア",
+    slug: "velmoria",
+    scheme: "velmoria",
+    version: settings.appVersion,
+    platforms: ["android", "web"],
+    orientation: "portrait",
+    userInterfaceStyle: "light",
+    icon: "./assets/icon.png",
+    android: {
+      package: settings.androidPackageName,
+      adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
+      intentFilters: [
+        {
+          action: "VIEW",
+          autoVerify: true,
+          category: ["BROWSABLE", "DEFAULT"],
+          data: [settings.webAppUrlProduction, settings.webAppUrlStaging].map((url) => ({
+            scheme: "https",
+            host: new URL(url).host,
+            pathPrefix: "/app",
+          })),
+        },
+      ],
+    },
+    // In any other language the browser takes the Chinese forms of many kanji.
+    web: { lang: "ja", output: "single", favicon: "./assets/favicon.png" },
+    plugins: [
+      "expo-secure-store",
+      ["expo-splash-screen", { image: "./assets/splash.png", imageWidth: 200, backgroundColor: "#FFFFFF" }],
+      ["expo-notifications", { icon: "./assets/notification-icon.png", color: "#CF9E6D" }],
+    ],
+    experiments: { reactCompiler: true },
+    // We use no file-based router; naming a root only stops the tools from announcing src/app as one.
+    extra: { settings, router: { root: "unused" } },
+  };
+}

@@ -1,0 +1,109 @@
+// What has to be made before the app can start or be checked. Each step makes what it needs first.
+import { copyFileSync, existsSync, rmSync } from "node:fs";
+import { join, relative } from "node:path";
+import { buildPath, Failure, root, run, runNode, runTool, settingNames } from "./command.mjs";
+import { filesIn, replaceFolder, step } from "./step.mjs";
+
+export function installPackages() {
+  // npm can end with code 0 when the registry is out of reach: only this file proves a complete install.
+  const proof = join(root, "node_modules", ".package-lock.json");
+  return step(
+    {
+      saying: "Installing the packages (a minute or two)",
+      files: filesIn("package-lock.json"),
+      result: proof,
+      stamp: join(root, "node_modules", ".installed-from"),
+    },
+    async () => {
+      rmSync(proof, { force: true });
+      const args = ["ci", "--include=dev", "--loglevel=error"];
+      const npm = process.env.npm_execpath;
+      const { ok, output } = await (npm ? runNode([npm, ...args]) : run("npm", args));
+      if (!ok || !existsSync(proof)) {
+        throw new Failure("The packages could not be installed: check that npm reaches its registry.", output);
+      }
+    },
+  );
+}
+
+export async function makeCallForms() {
+  await installPackages();
+  await step(
+    {
+      name: "call-forms",
+      saying: "Making the call forms",
+      files: [
+        ...["codegen.ts", "package-lock.json"].flatMap(filesIn),
+        ...filesIn("src/api").filter((file) => file.endsWith(".graphql")),
+      ],
+      result: join(root, "src/api/generated.ts"),
+    },
+    async () => {
+      const { ok, output } = await runTool("codegen", ["--config", "codegen.ts", "--errors-only"]);
+      if (!ok) throw new Failure("The call forms could not be made: mend the GraphQL named above.", output);
+    },
+  );
+}
+
+function bundleStep({ name, saying, sources }, fill) {
+  const configuration = ["app.config.ts", "babel.config.js", "metro.config.js", "tsconfig.json", "package-lock.json"];
+  return step(
+    {
+      name,
+      saying,
+      files: ["src", "assets", ...sources, ...configuration].flatMap(filesIn).filter((file) => !/\.test\./.test(file)),
+      values: settingNames().map((setting) => process.env[setting]),
+      result: buildPath(name),
+    },
+    () => replaceFolder(buildPath(name), fill),
+  );
+}
+
+async function bundle(what, args) {
+  const { ok, output } = await runTool("expo", args, { env: { CI: "1" } });
+  const withoutStack = output.replace(/^\s+at .*\n/gm, "");
+  if (!ok) throw new Failure(`${what} could not be built: mend what is named above.`, withoutStack);
+}
+
+async function buildBrowserApp() {
+  await bundleStep({ name: "app", saying: "Building the app for the browser", sources: ["index.ts"] }, (folder) =>
+    bundle("The app", ["export", "--platform", "web", "--output-dir", relative(root, folder)]),
+  );
+}
+
+async function buildWorkbench() {
+  await bundleStep(
+    { name: "workbench", saying: "Building the workbench", sources: ["e2e/workbench"] },
+    async (folder) => {
+      await bundle("The workbench", [
+        "export:embed",
+        "--platform=web",
+        "--dev=false",
+        "--entry-file=e2e/workbench/index.tsx",
+        `--bundle-output=${join(folder, "workbench.js")}`,
+        `--assets-dest=${folder}`,
+      ]);
+      copyFileSync(join(root, "e2e/workbench/index.html"), join(folder, "index.html"));
+    },
+  );
+}
+
+/** All that the local server serves to a browser. */
+export async function buildPages() {
+  await makeCallForms();
+  await buildBrowserApp();
+  await buildWorkbench();
+}
+
+export async function buildAndroidBundle() {
+  await makeCallForms();
+  await bundleStep(
+    { name: "android", saying: "Compiling the app for Android", sources: ["index.ts"] },
+    async (folder) => {
+      await bundle("The Android bundle", ["export", "--platform", "android", "--output-dir", relative(root, folder)]);
+      if (!filesIn(folder).some((file) => file.endsWith(".hbc"))) {
+        throw new Failure("The Android bundle was not compiled for Hermes: check the engine in app.config.ts.");
+      }
+    },
+  );
+}
