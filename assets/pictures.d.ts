@@ -1,0 +1,4 @@
+declare module "*.png" {
+  const source: number | import("expo-image").ImageSource;
+  export default source;
+}
