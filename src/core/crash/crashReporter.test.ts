@@ -1,0 +1,77 @@
+import { ApolloError } from "@apollo/client";
+import * as Sentry from "@sentry/react-native";
+import { crashReporter } from "./crashReporter";
+
+jest.mock("../settings/environment", () => ({
+  ...jest.requireActual("../settings/environment"),
+  isProductionAppEnv: true,
+}));
+
+crashReporter.start();
+const { beforeSend } = jest.mocked(Sentry.init).mock.calls[0]![0];
+
+/** What leaves the phone when the service builds an event of `error` and passes it through our filter. */
+function eventOf(error: Error, report: object) {
+  const event = { type: undefined, exception: { values: [{ type: error.name, value: error.message }] }, ...report };
+  return beforeSend!(event, { originalException: error }) as Sentry.ErrorEvent | null;
+}
+
+function sentFor(...args: Parameters<typeof crashReporter.notify>) {
+  const capture = jest.mocked(Sentry.captureException).mockClear();
+  crashReporter.notify(...args);
+  const [error, report] = capture.mock.calls[0] ?? [];
+  return error ? eventOf(error as Error, report as object) : null;
+}
+
+test.each([
+  { message: "something new", options: undefined, level: "warning" },
+  { message: "Unauthorized", options: undefined, level: "info" },
+  { message: "Unable to open URL: lineauth2://authorize", options: undefined, level: "warning" }, // on both lists
+  { message: "JSON Parse error", options: { severity: "info" as const }, level: "info" },
+  { message: "Unauthorized", options: { section: "Login" }, level: "warning" },
+  { message: "TypeError: Network request failed", options: { severity: "error" as const }, level: undefined },
+])("reporting '$message' with $options gives the severity $level", ({ message, options, level }) => {
+  expect(sentFor(new Error(message), options)?.level).toBe(level);
+});
+
+test.each([
+  { message: "something new", level: "error" },
+  { message: "scrollToIndex out of range: 7", level: "warning" },
+  { message: "すでにいいね済みです", level: undefined },
+])("'$message', caught by the service itself, has the severity $level", ({ message, level }) => {
+  expect(eventOf(new Error(message), { level: "error" })?.level).toBe(level);
+});
+
+test("a plain record keeps its name and message, and a section needs values", () => {
+  const failure = { name: "GraphQL Error : Swipe", message: "混み合っています" };
+  expect(sentFor(failure, { section: "GraphQL Error", values: { operationName: "Swipe" } })).toMatchObject({
+    exception: { values: [{ type: "GraphQL Error : Swipe", value: "混み合っています" }] },
+    contexts: { "GraphQL Error": { operationName: "Swipe" } },
+  });
+  expect(sentFor(failure, { section: "GraphQL Error" })?.contexts).toEqual({});
+});
+
+test("an unreadable answer to a login is reported with its details, but without its tokens", () => {
+  const networkError = Object.assign(new Error("Unexpected end of input"), {
+    statusCode: 200,
+    response: { url: "https://api.example/graphql" } as Response,
+    bodyText: '{"data":{"loginWithPhone":{"accessToken":"SECRET-1","refreshToken":"SECRET-2',
+  });
+  const sent = sentFor(new ApolloError({ networkError }));
+
+  expect(sent?.contexts?.["GraphQL client"]).toMatchObject({ networkErrorType: "ServerParseError", statusCode: 200 });
+  expect(JSON.stringify(sent)).toContain("loginWithPhone");
+  expect(JSON.stringify(sent)).not.toContain("SECRET");
+});
+
+test.each([
+  'Variable "$input" got invalid value { phoneNumber: "SECRET" }; Field is missing',
+  "Bearer eyJSECRET.eyJSECRET.SECRET was refused",
+  "POST /token?idToken=SECRET&state=1",
+])("nothing secret leaves with the message: %s", (message) => {
+  const values = { variables: { input: { verificationCode: "SECRET" } } };
+  const sent = sentFor(new ApolloError({ graphQLErrors: [{ message }] }), { section: "Login", values });
+
+  expect(sent).not.toBeNull();
+  expect(JSON.stringify(sent)).not.toContain("SECRET");
+});

@@ -1,0 +1,32 @@
+import type { ApolloError, ServerError, ServerParseError } from "@apollo/client";
+
+export const asJsonText = (value: unknown) => JSON.stringify(value, null, 2);
+
+function networkErrorDetails(error: Error & Partial<ServerError & ServerParseError>) {
+  const { message, name, statusCode, response, bodyText, result } = error;
+  const details = { networkErrorMessage: message, networkErrorName: name, networkErrorType: "Error" };
+  if (statusCode === undefined || !response) return details;
+
+  const answered = { ...details, statusCode, responseUrl: response.url };
+  if (bodyText !== undefined) return { ...answered, networkErrorType: "ServerParseError", bodyText };
+  if (result === undefined) return details;
+  return {
+    ...answered,
+    networkErrorType: "ServerError",
+    result: typeof result === "string" ? result : asJsonText(result),
+  };
+}
+
+/** What a report says about a failure of the GraphQL client. */
+export function requestErrorDetails(error: ApolloError) {
+  const listText = (list: readonly unknown[]) => (list.length > 0 ? asJsonText(list) : undefined);
+  return {
+    message: error.message,
+    graphQLErrors: listText(error.graphQLErrors),
+    protocolErrors: listText(error.protocolErrors),
+    clientErrors: listText(error.clientErrors.map(({ name, message }) => ({ name, message }))),
+    ...(error.networkError && networkErrorDetails(error.networkError)),
+    cause: error.cause ? asJsonText(error.cause) : undefined,
+    extraInfo: error.extraInfo ? asJsonText(error.extraInfo) : undefined,
+  };
+}

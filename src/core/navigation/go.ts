@@ -1,0 +1,45 @@
+import { CommonActions, type NavigationState } from "@react-navigation/native";
+import { rootNavigationRef } from "./rootNavigation";
+import type { HomeTabParamList, PlainRouteName, RootStackParamList, RouteName } from "./routes";
+
+/** A screen's `navigation`, or the root reference. */
+type Navigation = { dispatch(action: CommonActions.Action): void };
+type ScreenNavigation = Navigation & { getState(): NavigationState | undefined };
+
+type RouteWithParams = { [Name in RouteName]: { name: Name; params?: RootStackParamList[Name] } }[RouteName];
+
+function showHome(params?: object) {
+  if (!rootNavigationRef.isReady()) return;
+  // Without `pop`, a second Home opens on top, with all its tabs.
+  rootNavigationRef.dispatch(CommonActions.navigate("Home", params, { pop: true }));
+}
+
+/** Back to the tabs as they were left. */
+export const goHome = () => showHome();
+
+/** From a screen above the tabs, `navigate` to a tab's name is handled by nobody: use this. */
+export function openTab<Tab extends keyof HomeTabParamList>(tab: Tab, params?: HomeTabParamList[Tab]) {
+  showHome({ screen: tab, params });
+}
+
+/** Leaves `name` as the only route. */
+export function navigateWithReset(navigation: Navigation, name: PlainRouteName) {
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+}
+
+/** Goes back to the last of `routesBelow`, whatever lay under the current screen, with the usual animation. */
+export function goBackOnto(navigation: ScreenNavigation, routesBelow: RouteWithParams[]) {
+  const state = navigation.getState();
+  const current = state?.routes[state.index];
+  if (!current) return;
+
+  // With its key the current screen stays as it is; otherwise it is built anew and sends its opening events twice.
+  const { key, name, params } = current;
+  navigation.dispatch(
+    CommonActions.reset({ index: routesBelow.length, routes: [...routesBelow, { key, name, params }] }),
+  );
+  requestAnimationFrame(() => {
+    const isStillInFront = navigation.getState()?.routes.at(-1)?.key === key;
+    if (isStillInFront) navigation.dispatch(CommonActions.goBack());
+  });
+}

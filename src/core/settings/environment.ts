@@ -1,0 +1,38 @@
+import { buildSettings } from "~/platform/buildSettings";
+import { localServerUrl } from "~/platform/localServer";
+
+/** Filled by `app.config.ts`, which also holds the defaults; `.env.example` explains each one. */
+export type Settings = {
+  appEnv: "development" | "staging" | "production";
+  appVersion: string;
+  androidPackageName: string;
+  apiBaseUrl: string;
+  webAppUrlProduction: string;
+  webAppUrlStaging: string;
+  supportEmail: string;
+  videoCallAppId: string;
+  attributionAppToken: string;
+  crashReportingApiKey: string;
+  lineChannelId: string;
+  appStoreId: string;
+  appStoreIdStaging: string;
+  staffDeviceIds: string[];
+};
+
+export const settings = buildSettings as Settings;
+
+export const getAppEnv = () => settings.appEnv;
+export const isDevelopmentAppEnv = getAppEnv() === "development";
+export const isStagingAppEnv = getAppEnv() === "staging";
+export const isProductionAppEnv = getAppEnv() === "production";
+
+export const getAppVersion = () => settings.appVersion;
+export const getAndroidPackageName = () => settings.androidPackageName;
+export const getCrashReportingApiKey = () => settings.crashReportingApiKey;
+export const getLineChannelId = () => settings.lineChannelId;
+
+export function getEnvConfig() {
+  const baseUrl = settings.apiBaseUrl.replace(/\/+$/, "") || localServerUrl;
+  const { videoCallAppId, attributionAppToken } = settings;
+  return { baseUrl, restUrl: baseUrl, videoCallAppId, attributionAppToken };
+}

@@ -1,0 +1,64 @@
+import { differenceInMinutes } from "date-fns/differenceInMinutes";
+import { print } from "graphql/language/printer";
+import { jwtDecode } from "jwt-decode";
+import {
+  RefreshAccessTokenDocument,
+  type RefreshAccessTokenInput,
+  type RefreshAccessTokenMutation,
+} from "~/api/generated";
+import { crashReporter } from "../crash/crashReporter";
+import { GRAPHQL_URL } from "../settings/constants";
+import { authVar, currentSignIn, updateAuth } from "./signInRecord";
+
+const renewWithinMinutes = 10;
+const renewalsInFlight = new Map<string, Promise<string | null>>();
+
+// A plain POST: through the client, the renewal would wait for itself.
+async function askForToken(refreshAccessTokenInput: RefreshAccessTokenInput) {
+  try {
+    const response = await fetch(GRAPHQL_URL, {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      body: JSON.stringify({ query: print(RefreshAccessTokenDocument), variables: { refreshAccessTokenInput } }),
+    });
+    const body: { data?: RefreshAccessTokenMutation | null } | null = await response.json();
+    return body?.data?.refreshAccessToken?.accessToken ?? null;
+  } catch (error) {
+    crashReporter.notify(error, { section: "refreshAccessToken" });
+    throw error;
+  }
+}
+
+/** Gives a new access token, or null when the server gives none. Callers with the same pair share one request. */
+export function refreshAccessToken({ userId, refreshToken }: RefreshAccessTokenInput) {
+  const pair = `${userId} ${refreshToken}`;
+  const renewal =
+    renewalsInFlight.get(pair) ?? askForToken({ userId, refreshToken }).finally(() => renewalsInFlight.delete(pair));
+  renewalsInFlight.set(pair, renewal);
+  return renewal;
+}
+
+function isDue(accessToken: string) {
+  try {
+    const { exp } = jwtDecode(accessToken);
+    return !!exp && differenceInMinutes(exp * 1000, Date.now()) <= renewWithinMinutes;
+  } catch {
+    return false; // It goes out as it is, and the server's refusal leads to the login.
+  }
+}
+
+/**
+ * Comes before everything that is sent as the member, uploads included. Fails when the renewal fails.
+ * Answers false when the sign-in ended meanwhile: the caller must then drop its request.
+ */
+export async function renewTokenIfDue() {
+  const auth = authVar();
+  if (!auth?.refreshToken || !isDue(auth.accessToken)) return true;
+
+  const signIn = currentSignIn();
+  const isStillHeld = () => currentSignIn() === signIn && authVar()?.refreshToken === auth.refreshToken;
+
+  const accessToken = await refreshAccessToken({ userId: auth.id, refreshToken: auth.refreshToken });
+  if (accessToken && isStillHeld()) await updateAuth({ userId: auth.id, accessToken });
+  return isStillHeld();
+}

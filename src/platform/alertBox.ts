@@ -1,0 +1,14 @@
+import { Alert } from "react-native";
+
+export type AlertButton = { text: string; style?: "default" | "cancel" | "destructive" };
+export type AlertBox = { title: string; message?: string; buttons: AlertButton[] };
+
+/** Shows the system's alert. `onAnswer` gets the pressed button's position, or nothing when the system took it down. */
+export function showAlertBox({ title, message, buttons }: AlertBox, onAnswer: (position?: number) => void): void {
+  Alert.alert(
+    title,
+    message,
+    buttons.map(({ text, style }, position) => ({ text, style, onPress: () => onAnswer(position) })),
+    { cancelable: false, onDismiss: () => onAnswer() },
+  );
+}

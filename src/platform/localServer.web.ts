@@ -1,0 +1,1 @@
+export const localServerUrl: typeof import("./localServer").localServerUrl = window.location.origin;
