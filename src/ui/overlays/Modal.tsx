@@ -1,0 +1,111 @@
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from "react";
+import { Dimensions, Modal as NativeModal, StyleSheet, View, type ViewProps } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { theme } from "../theme/colors";
+
+export type ModalProps = {
+  isVisible: boolean;
+  children?: ReactNode;
+  animationType?: "fade" | "slideUp" | "slideRight";
+  animationInTiming?: number;
+  animationOutTiming?: number;
+  backdropColor?: string;
+  backdropOpacity?: number;
+  onBackdropPress?(): void;
+  /** The back button; without it, that counts as a press on the backdrop. */
+  onRequestClose?(): void;
+  /** Runs once the modal has gone. Whatever follows a modal hangs on this. */
+  onModalHide?(): void;
+  style?: ViewProps["style"];
+};
+
+const { width: screenWidth, height: screenHeight } = Dimensions.get("screen");
+
+export function Modal(props: ModalProps) {
+  const [isWindowUp, setWindowUp] = useState(props.isVisible);
+  if (props.isVisible && !isWindowUp) setWindowUp(true);
+
+  // The browser stacks windows by when they were mounted: a hidden one would later open under a younger one.
+  if (!isWindowUp) return null;
+
+  function takeDown() {
+    setWindowUp(false);
+    props.onModalHide?.();
+  }
+  return <ModalWindow {...props} onModalHide={takeDown} />;
+}
+
+function ModalWindow(props: ModalProps) {
+  const { isVisible, animationType = "fade", backdropColor = theme.colors.text.primary, backdropOpacity = 0.8 } = props;
+  const progress = useProgress(props);
+
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() * backdropOpacity }));
+  const contentStyle = useAnimatedStyle(() => {
+    if (animationType === "slideUp") return { transform: [{ translateY: (1 - progress.get()) * screenHeight }] };
+    if (animationType === "slideRight") return { transform: [{ translateX: (1 - progress.get()) * screenWidth }] };
+    return { opacity: progress.get() };
+  });
+
+  function pressBack() {
+    if (isVisible) (props.onRequestClose ?? props.onBackdropPress)?.();
+  }
+
+  return (
+    <NativeModal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={pressBack}
+    >
+      {/* On Android a window's gestures need a root of their own. */}
+      <GestureHandlerRootView style={styles.window}>
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]} />
+        {/* Not a Pressable: in the browser that takes the focus, and Enter would close the modal. */}
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={props.onBackdropPress}
+        />
+        {/* As a property: in the browser an animated view writes its styles inline, where "box-none" means nothing. */}
+        <Animated.View pointerEvents="box-none" style={[styles.content, contentStyle, props.style]}>
+          {props.children}
+        </Animated.View>
+        {/* A second tap during the fade would send or pay twice. */}
+        {!isVisible && <View style={StyleSheet.absoluteFill} collapsable={false} />}
+      </GestureHandlerRootView>
+    </NativeModal>
+  );
+}
+
+/** Runs from 0 (hidden) to 1 (shown) and back, and tells when a hide has run to its end. */
+function useProgress({ isVisible, animationInTiming = 300, animationOutTiming = 300, onModalHide }: ModalProps) {
+  const progress = useSharedValue(0);
+  const durationOf = useEffectEvent((isShowing: boolean) => (isShowing ? animationInTiming : animationOutTiming));
+  const tellHidden = useEffectEvent(() => onModalHide?.());
+
+  useLayoutEffect(() => {
+    let isLatest = true;
+    function finish() {
+      if (isLatest && !isVisible) tellHidden();
+    }
+    progress.set(
+      withTiming(isVisible ? 1 : 0, { duration: durationOf(isVisible) }, (isFinished) => {
+        "worklet";
+        if (isFinished) scheduleOnRN(finish);
+      }),
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [isVisible, progress]);
+
+  return progress;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: "hidden" },
+  content: { flex: 1, justifyContent: "center" },
+});

@@ -1,0 +1,61 @@
+import { ApolloError } from "@apollo/client";
+import { isSignInRefusal, serverErrors, serverMessage } from "~/core/serverErrors";
+import { type AlertBox, type AlertButton, showAlertBox } from "~/platform/alertBox";
+
+type Alert = Omit<AlertBox, "buttons"> & { buttons: (AlertButton & { onPress?(): void })[] };
+
+// On Android a new alert dismisses the one that is up, whose buttons then never run. So they wait in line.
+const line: Alert[] = [];
+
+/** An alert with buttons of one's own; the functions below cover the usual ones. */
+export function showAlertWithButtons(alert: Alert) {
+  line.push(alert);
+  if (line.length === 1) show(alert);
+}
+
+function show(alert: Alert) {
+  showAlertBox(alert, (position) => {
+    if (line[0] !== alert) return;
+    line.shift();
+    if (line[0]) show(line[0]);
+    if (position !== undefined) alert.buttons[position]?.onPress?.();
+  });
+}
+
+type Notice = { title: string; message?: string; okText?: string };
+type Question = Notice & { onOk?(): void };
+
+export function showConfirmOnlyOk({ title, message, okText = "OK", onOk }: Question) {
+  showAlertWithButtons({ title, message, buttons: [{ text: okText, onPress: onOk }] });
+}
+
+export function showConfirm({
+  title,
+  message,
+  okText = "OK",
+  okStyle,
+  onOk,
+}: Question & { okStyle?: AlertButton["style"] }) {
+  showAlertWithButtons({
+    title,
+    message,
+    buttons: [{ text: "キャンセル" }, { text: okText, style: okStyle, onPress: onOk }],
+  });
+}
+
+export const showAlert = (notice: Notice) => showConfirmOnlyOk(notice);
+
+export const showAlertDialog = (title: string, message?: string) => showAlert({ title, message });
+
+export const showConfirmDialog = (title: string, message: string | undefined, onPress: () => void) =>
+  showConfirm({ title, message, onOk: onPress });
+
+export const showConfirmDialogOnlyOk = (title: string, message: string | undefined, onPress: () => void) =>
+  showConfirmOnlyOk({ title, message, onOk: onPress });
+
+export function showAlertDialogWithError(error: unknown) {
+  if (!(error instanceof ApolloError)) return showAlertDialog("システムエラー");
+  // The notice that asks for a new login tells that one.
+  if (serverErrors(error).some(isSignInRefusal)) return;
+  showAlertDialog(serverMessage(error) ?? "通信に失敗しました。");
+}

@@ -1,0 +1,50 @@
+import { Image as NativeImage, type ImageProps as NativeImageProps, type ImageSource } from "expo-image";
+import { useState } from "react";
+import type { DimensionValue } from "react-native";
+import { Layout, type LayoutProps } from "../layout/Layout";
+import { LoadingOverLay } from "../waiting/LoadingOverLay";
+
+/** An address, a record with one, or a picture delivered with the app. */
+export type PictureSource = string | number | ImageSource | null | undefined;
+
+export type ImageProps = Omit<NativeImageProps, "source"> & {
+  source: PictureSource;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  fallbackSource?: PictureSource;
+  hideLoading?: boolean;
+  layoutProps?: LayoutProps;
+};
+
+// Callers write `{ uri }` anew at every draw, so only the address tells two sources apart.
+const addressOf = (source: PictureSource) => (typeof source === "object" ? source?.uri : source);
+
+export function Image({ source, width, height, style, fallbackSource, hideLoading, layoutProps, ...rest }: ImageProps) {
+  const [hasLoadEnded, setHasLoadEnded] = useState(false);
+  const [failedAddress, setFailedAddress] = useState<string | number | null>();
+
+  const address = addressOf(source);
+  const isUsable = !!address && address !== failedAddress;
+
+  return (
+    <Layout {...layoutProps}>
+      {isUsable && !hasLoadEnded && !hideLoading && (
+        <LoadingOverLay overlayColor="rgba(255, 255, 255, 0.9)" indicatorBoxColor="transparent" />
+      )}
+      <NativeImage
+        cachePolicy="memory-disk"
+        {...rest}
+        source={isUsable ? source : fallbackSource}
+        style={[{ width, height }, style]}
+        onLoadEnd={() => {
+          setHasLoadEnded(true);
+          rest.onLoadEnd?.();
+        }}
+        onError={(event) => {
+          setFailedAddress(address);
+          rest.onError?.(event);
+        }}
+      />
+    </Layout>
+  );
+}
