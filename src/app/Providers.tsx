@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { AuthProvider } from "~/core/signIn/AuthProvider";
+import { ConfigProvider } from "~/member/configuration/ConfigProvider";
+import { OverlayHosts } from "~/ui/overlays/OverlayHosts";
+import { ClientProvider } from "./client/ClientProvider";
+
+/** The order is binding: a provider may read only those outside it. */
+export function Providers({ children }: { children: ReactNode }) {
+  return (
+    <ClientProvider>
+      <ConfigProvider>
+        <KeyboardProvider>
+          <AuthProvider>
+            <SafeAreaProvider>
+              <OverlayHosts>{children}</OverlayHosts>
+            </SafeAreaProvider>
+          </AuthProvider>
+        </KeyboardProvider>
+      </ConfigProvider>
+    </ClientProvider>
+  );
+}

@@ -1,0 +1,45 @@
+import { ApolloClient, ApolloLink, type FetchResult, HttpLink, InMemoryCache, Observable } from "@apollo/client";
+import { GRAPHQL_URL } from "~/core/settings/constants";
+import { errorStep } from "./errorStep";
+import { dropped, tokenSteps } from "./tokenSteps";
+
+// We rely on the completion callback of queries, about which this version warns at every use.
+Object.assign(globalThis, { [Symbol.for("apollo.deprecations")]: true });
+
+/** The time from one member's leaving to the next one's. */
+type Stay = { ended: boolean };
+
+/** Once the stay has ended, nothing goes out and nothing comes back: no late alert, no late navigation. */
+const stayCheck = (stay: Stay) =>
+  new ApolloLink((operation, forward) => {
+    if (stay.ended) return dropped;
+    return new Observable<FetchResult>((observer) =>
+      forward(operation).subscribe({
+        next: (answer) => stay.ended || observer.next(answer),
+        error: (error) => stay.ended || observer.error(error),
+        complete: () => stay.ended || observer.complete(),
+      }),
+    );
+  });
+
+function createCache() {
+  return new InMemoryCache({
+    typePolicies: {
+      Query: { fields: { hasura: { merge: true } } },
+      // These have no id, and some answers carry only a few of their fields: replaced whole, the member would shrink.
+      Profile: { merge: true },
+      UserSetting: { merge: true },
+      UserHistory: { merge: true },
+    },
+  });
+}
+
+export function setUpGraphQLClient() {
+  const stay: Stay = { ended: false };
+  // The second check stops a request that waited for a renewal from going out under the next member's token.
+  const steps = [errorStep, stayCheck(stay), tokenSteps, stayCheck(stay), new HttpLink({ uri: GRAPHQL_URL })];
+  return {
+    client: new ApolloClient({ link: ApolloLink.from(steps), cache: createCache(), devtools: { enabled: false } }),
+    stay,
+  };
+}

@@ -1,0 +1,19 @@
+import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
+import { Text } from "~/ui/layout/Text";
+import { Image } from "~/ui/pictures/Image";
+import { theme } from "~/ui/theme/colors";
+import logo from "../../../assets/logo.png";
+
+export function FullWindowNotice({ title, text }: { title: string; text: string }) {
+  return (
+    <SafeAreaContainer px={12} justifyContent="center" backgroundColor={theme.colors.baseBackground}>
+      <Image source={logo} width="100%" height={180} contentFit="contain" hideLoading layoutProps={{ mb: 100 }} />
+      <Text role="heading" bold fontSize={20} align="center">
+        {title}
+      </Text>
+      <Text fontSize={14} lineHeight={22} align="center" color={theme.colors.darkGray} style={{ marginTop: 20 }}>
+        {text}
+      </Text>
+    </SafeAreaContainer>
+  );
+}
