@@ -1,0 +1,136 @@
+import type * as Op from "~/api/generated";
+import {
+  byIdToken,
+  byPhone,
+  checkMayComeBack,
+  isInUse,
+  isMobileNumber,
+  logIn,
+  signUp,
+  withdraw,
+} from "../world/accounts";
+import { redeemCode, sendCode } from "../world/codes";
+import type { Member } from "../world/members/member";
+import { ownView } from "../world/members/views";
+import { refusal } from "../world/refusal";
+import { grantTickets } from "../world/tickets";
+import { issueAccessToken, issueRefreshToken, issueTokens } from "../world/tokens";
+import type { MemberVisit, Visit, World } from "../world/world";
+import { type Family, noted } from "./family";
+
+const signedIn = (visit: Visit, member: Member | undefined) =>
+  member ? { user: ownView(visit, member), ...issueTokens(visit.world, member.id) } : null;
+
+function takeDeviceReport({ input }: Op.LoginWithTokenMutationVariables, visit: MemberVisit) {
+  const { me, world } = visit;
+  me.hasPushNotifyPermission = input.hasPushNotifyPermission;
+  me.userSetting.hasTrackingPermission = input.hasTrackingPermission;
+  me.lastAccessedAt = world.clock.text();
+  me.onlineStatus = "Online";
+  return ownView(visit, me);
+}
+
+function checkEmail({ world, me }: MemberVisit, email: string) {
+  const isTaken = [...world.members.values()].some((other) => other !== me && other.email === email);
+  if (isTaken || email.length > 254 || !/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email)) {
+    throw refusal("EmailUsecaseError:NotUsable", "このメールアドレスは使用できません");
+  }
+}
+
+function tmpUserOf(world: World, id: number) {
+  const tmpUser = world.tmpUsers.get(id);
+  if (!tmpUser) throw refusal("TmpUserUsecaseError:NotFound", "登録情報が見つかりません");
+  return tmpUser;
+}
+
+export const signIn: Family = {
+  forAnyone: {
+    sendVerificationCode({ phoneNumberInput: { phoneNumber } }: Op.SendVerificationCodeMutationVariables, { world }) {
+      if (!isMobileNumber(phoneNumber)) return false;
+      checkMayComeBack(world, byPhone(phoneNumber));
+      sendCode(world, phoneNumber);
+      return true;
+    },
+
+    loginWithPhone({ loginWithPhoneInput: input }: Op.LoginWithPhoneMutationVariables, visit) {
+      redeemCode(visit.world, input.phoneNumber, input.verificationCode);
+      return signedIn(visit, logIn(visit.world, byPhone(input.phoneNumber)));
+    },
+    loginWithLine: ({ loginWithLineInput: input }: Op.LoginWithLineMutationVariables, visit) =>
+      signedIn(visit, logIn(visit.world, byIdToken(visit.world, "Line", input.idToken))),
+    loginWithApple: ({ loginWithAppleInput: input }: Op.LoginWithAppleMutationVariables, visit) =>
+      signedIn(visit, logIn(visit.world, byIdToken(visit.world, "Apple", input.idToken))),
+
+    signUpWithPhone: ({ signUpWithPhoneInput: input }: Op.SignUpWithPhoneMutationVariables, visit) =>
+      signedIn(visit, signUp(visit.world, byPhone(input.phoneNumber ?? ""), input)),
+    signUpWithLine: ({ signUpWithLineInput: input }: Op.SignUpWithLineMutationVariables, visit) =>
+      signedIn(visit, signUp(visit.world, byIdToken(visit.world, "Line", input.idToken), input)),
+    signUpWithApple: ({ signUpWithAppleInput: input }: Op.SignUpWithAppleMutationVariables, visit) =>
+      signedIn(visit, signUp(visit.world, byIdToken(visit.world, "Apple", input.idToken), input)),
+
+    refreshAccessToken({ refreshAccessTokenInput: input }: Op.RefreshAccessTokenMutationVariables, { world }) {
+      const isHeld = world.refreshTokens.get(input.refreshToken) === input.userId;
+      return { accessToken: isHeld ? issueAccessToken(world, input.userId) : null };
+    },
+
+    upsertTmpUser({ input }: Op.UpsertTmpUserMutationVariables, { world }) {
+      const now = world.clock.text();
+      const tmpUser = input.id ? tmpUserOf(world, input.id) : { id: world.nextId(), createdAt: now };
+      const updated = { ...tmpUser, updatedAt: now, lastAccessedAt: now };
+      if (input.expoPushToken) Object.assign(updated, { expoPushToken: input.expoPushToken });
+      world.tmpUsers.set(updated.id, updated);
+      return updated;
+    },
+    tmpUser: ({ id }: Op.TmpUserQueryVariables, { world }) => world.tmpUsers.get(id),
+    assignPushPermissionAbGroup: ({ tmpUserId }: Op.AssignPushPermissionAbGroupMutationVariables, { world }) => ({
+      ...tmpUserOf(world, tmpUserId),
+      featureFlagPushSoftPromptEnabled: world.settings.featureFlagPushSoftPromptEnabled,
+    }),
+    deferPushPermissionSoftPrompt: ({ tmpUserId }: Op.DeferPushPermissionSoftPromptMutationVariables, { world }) =>
+      Object.assign(tmpUserOf(world, tmpUserId), { pushSoftPromptDeferredAt: world.clock.text() }),
+  },
+
+  forMembers: {
+    loginWithToken: takeDeviceReport,
+    updateUserInfoWhenForeground: takeDeviceReport,
+    issueRefreshToken: (_, { world, me }) => ({ refreshToken: issueRefreshToken(world, me.id) }),
+    rotateAccessToken: (_, { world, me }) => ({ newAccessToken: issueAccessToken(world, me.id) }),
+
+    sendVerificationCodeToEmail({ emailInput: { email } }: Op.SendVerificationCodeToEmailMutationVariables, visit) {
+      checkEmail(visit, email);
+      sendCode(visit.world, email);
+      return true;
+    },
+    updateUserEmail({ updateUserEmailInput: input }: Op.UpdateUserEmailMutationVariables, visit) {
+      checkEmail(visit, input.email);
+      redeemCode(visit.world, input.email, input.verificationCode);
+      visit.me.email = input.email;
+      return true;
+    },
+
+    getStart(_, { world, me }) {
+      if (isInUse(me)) return true;
+      if (me.status !== "Passed") throw refusal("GetStartUsecaseError:NotPassed", "入会審査が完了していません");
+      me.status = me.identificationStatus === "Passed" ? "Active" : "Unidentified";
+      // A member who was screened again comes through here a second time.
+      const label = "入会審査通過ボーナス";
+      if (!me.ticketHistory.some((row) => row.label === label)) grantTickets(world, me, 10, label);
+      return true;
+    },
+
+    updatePushToken({ expoPushToken }: Op.UpdatePushTokenMutationVariables, { me }) {
+      me.expoPushToken = expoPushToken ?? null;
+      return true;
+    },
+    markPushRetryShown(_, visit) {
+      visit.me.userHistory.pushRetryShownAt = visit.world.clock.text();
+      return ownView(visit, visit.me);
+    },
+    updateOpenedAt: noted,
+
+    withdraw(_, { world, me }) {
+      withdraw(world, me);
+      return true;
+    },
+  },
+};

@@ -1,0 +1,49 @@
+import { BadRequest, type Reply } from "../http";
+import { keyOf, type ServedPicture } from "../world/pictures";
+import type { World } from "../world/world";
+import { drawBand, drawPortrait } from "./drawings";
+
+// Loaded with the first picture, so that the server starts quickly.
+const open = async (input: Buffer | string) => (await import("sharp")).default(Buffer.from(input));
+
+const forms = {
+  medium: { width: 600, blur: undefined },
+  small: { width: 120, blur: undefined },
+  "medium-blur": { width: 600, blur: 32 },
+  "small-blur": { width: 120, blur: 7 },
+};
+
+export const jpegOf = async (drawing: string) => (await open(drawing)).jpeg().toBuffer();
+
+async function render({ picture, form }: ServedPicture) {
+  if (picture.kind === "saleBanner") return jpegOf(drawBand(1125, 186));
+
+  const { width, blur } = forms[form];
+  const source = await open(picture.kind === "upload" ? picture.bytes : await drawPortrait(picture));
+  const sized = source.rotate().resize({ width }).flatten({ background: "#fff" });
+  return (blur ? sized.blur(blur) : sized).jpeg({ quality: 85 }).toBuffer();
+}
+
+const rendered = new Map<string, Promise<Buffer>>();
+
+export async function servedPicture(world: World, name: string): Promise<Reply> {
+  const served = world.pictures.get(name);
+  if (!served) throw new BadRequest("There is no such picture.", 404);
+
+  const body = rendered.get(keyOf(served)) ?? render(served);
+  rendered.set(keyOf(served), body);
+  return { status: 200, type: "image/jpeg", body: await body, isCacheable: true };
+}
+
+/** Format and size of a photo that can be read to its end; nothing for any other bytes. */
+export async function inspectPicture(bytes: Buffer) {
+  try {
+    const picture = await open(bytes);
+    const { format, width, height } = await picture.metadata();
+    if (!["jpeg", "png", "webp"].includes(format)) return undefined;
+    await picture.stats();
+    return { format, width, height };
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,20 @@
+// The codes sent by SMS and by e-mail. Nothing really goes out, so the code is always the same.
+import { refusal } from "./refusal";
+import type { World } from "./world";
+
+export const CODE = "123456";
+
+export type SentCode = { code: string; isUsed: boolean };
+
+export function sendCode(world: World, to: string) {
+  world.sentCodes.set(to, { code: CODE, isUsed: false });
+}
+
+/** A code that was sent works once. Where none was sent, it works at any time: a check needs no first step. */
+export function redeemCode(world: World, to: string, code: string) {
+  const sent = world.sentCodes.get(to);
+  if (code !== CODE || sent?.isUsed) {
+    throw refusal("VerifyCodeUsecaseError:InvalidCode", "認証コードが正しくありません。もう一度お試しください。");
+  }
+  if (sent) sent.isUsed = true;
+}

@@ -1,0 +1,77 @@
+import type { LatestScreeningImageQuery, UserStatus } from "~/api/generated";
+import type { CurrentUser, ResizedProfileImage, UnreadCount, User } from "~/api/records";
+import type { Offers } from "../offers";
+import type { Picture } from "../pictures";
+import type { TicketHistoryRow } from "../tickets";
+
+/** The fields of the member record that follow from others: `views.ts` works them out, nobody stores them. */
+export type WorkedOut = Pick<
+  CurrentUser,
+  | "isIdentified"
+  | "isIncomeConfirmed"
+  | "isJobCertified"
+  | "isAllCertified"
+  | "isCelebrityCertified"
+  | "isRescreening"
+  | "isTopVelmoria"
+  | "isProfileImagePrivate"
+  | "isGoldMember"
+  | "isPlatinumMember"
+  | "isTrialGold"
+  | "isPaidMember"
+  | "isPaidContentAvailable"
+  | "isPaidPlanJoinable"
+  | "isReadStatusDisplayEnabled"
+  | "hasSubscribed"
+  | "currentPaymentPlatform"
+  | "canUnsuspend"
+  | "hasFirstMessageTemplate"
+  | "profileInputRate"
+  | "visibleReceivedAmbassadorReferralComments"
+> & { totalTicket: number };
+
+type AlwaysThere =
+  | "userSetting"
+  | "userSettingPreference"
+  | "userComputed"
+  | "userHistory"
+  | "featureFlags"
+  | "onboardingBonusTicketStatus";
+
+export type Photo = Pick<ResizedProfileImage, "id" | "isMain" | "status" | "aiApproval" | "aiDeniedReason"> & {
+  picture: Picture;
+  /** What a walk has laid over the photo's record. */
+  pinned?: Partial<ResizedProfileImage>;
+};
+
+export type ScreeningImage = NonNullable<LatestScreeningImageQuery["latestIdentificationImage"]>;
+
+export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedProfileImages"> & {
+  [Field in AlwaysThere]: NonNullable<CurrentUser[Field]>;
+} & Pick<User, "lastAccessedAt" | "onlineStatus" | "recommendHigherLikeWhenLikedByOthers"> & {
+    phoneNumber: string | null;
+    lineAccount: string | null;
+    appleAccount: string | null;
+    birthday: string;
+    realName: { lastName: string; firstName: string } | null;
+
+    photos: Photo[];
+    latestIdentificationImage: ScreeningImage | null;
+    latestIncomeConfirmationImage: ScreeningImage | null;
+    latestJobCertificationImage: ScreeningImage | null;
+
+    purchaseTicket: number;
+    bonusTicket: number;
+    /** Newest first. */
+    ticketHistory: TicketHistoryRow[];
+    offers: Offers;
+    campaignCodes: string[];
+
+    suspension: { since: string; statusBefore: UserStatus } | null;
+    /** The documents whose latest version still waits for the member's consent. */
+    awaitedConsents: ("TermsOfService" | "PrivacyPolicy" | "LatestPrivacyPolicy")[];
+
+    /** What a walk has set against what the state would give. */
+    pinned: Partial<WorkedOut>;
+    pinnedCounts: Partial<UnreadCount>;
+  };

@@ -1,0 +1,50 @@
+import { HOUR, MINUTE } from "../clock";
+import { acceptApproach, addApproach, addMessage } from "../relations";
+import { createEmptyWorld, type World } from "../world";
+import { addCrowd } from "./crowd";
+import { addRegulars } from "./regulars";
+
+const conversation = [
+  "はじめまして！マッチングありがとうございます。",
+  "こちらこそ、ありがとうございます。コーヒーお好きなんですね☕",
+  "はい、休みの日はだいたい喫茶店にいます。おすすめのお店はありますか？",
+];
+
+/** Likes and matches of members 1 and 2, so that their badges and lists have something to show. */
+function addHistory(world: World) {
+  const member = (id: number) => world.members.get(id)!;
+  const startedAt = world.clock.now();
+  const ago = (ms: number) => world.clock.set(startedAt - ms);
+
+  for (const [me, partners] of [
+    [member(1), [100, 102, 104]],
+    [member(2), [101, 103]],
+  ] as const) {
+    partners.forEach((id, place) => {
+      ago((place * 30 + 3) * HOUR);
+      const match = addApproach(world, member(id), me);
+      acceptApproach(world, match);
+      if (place === 0) return; // The newest match has no message yet.
+
+      conversation.forEach((body, turn) => {
+        ago((place * 30 + 3) * HOUR - (turn + 1) * 20 * MINUTE);
+        for (const { readAt } of match.messages) readAt[id] = readAt[me.id] ??= world.clock.text();
+        addMessage(world, match, { userId: turn % 2 === 0 ? id : me.id, type: "Text", body });
+      });
+    });
+  }
+
+  ago(2 * HOUR);
+  for (const id of [106, 108, 110, 112, 2]) addApproach(world, member(id), member(1));
+  for (const id of [105, 107, 109]) addApproach(world, member(id), member(2));
+  world.clock.set(Date.now());
+}
+
+/** The made-up world as it is at every start. */
+export function createWorld() {
+  const world = createEmptyWorld();
+  addRegulars(world);
+  addCrowd(world);
+  addHistory(world);
+  return world;
+}

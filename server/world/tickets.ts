@@ -1,0 +1,33 @@
+import type { TicketHistoryQuery } from "~/api/generated";
+import { DAY } from "./clock";
+import type { Member } from "./members/member";
+import { refusal } from "./refusal";
+import type { World } from "./world";
+
+export type TicketHistoryRow = TicketHistoryQuery["ticketHistories"]["histories"][number];
+
+function book(world: World, member: Member, row: Omit<TicketHistoryRow, "id" | "createdAt">) {
+  member.bonusTicket += row.changeValueOfBonus;
+  member.purchaseTicket += row.changeValueOfPurchase;
+  member.ticketHistory.unshift({ ...row, id: world.nextId(), createdAt: world.clock.text() });
+}
+
+export function grantTickets(world: World, member: Member, count: number, label: string) {
+  const expiredAt = world.clock.text(180 * DAY);
+  book(world, member, { type: "BonusTicket", label, changeValueOfBonus: count, changeValueOfPurchase: 0, expiredAt });
+}
+
+/** Takes bonus tickets first, then bought ones; with too few it takes none. `usecase` begins the refusal's code. */
+export function chargeTickets(world: World, member: Member, count: number, label: string, usecase: string) {
+  if (count === 0) return;
+  if (member.bonusTicket + member.purchaseTicket < count) {
+    throw refusal(`${usecase}UsecaseError:NotEnoughTickets`, "チケットが足りません");
+  }
+  const bonus = Math.min(count, member.bonusTicket);
+  book(world, member, {
+    type: "GetTicketItem",
+    label,
+    changeValueOfBonus: 0 - bonus,
+    changeValueOfPurchase: bonus - count,
+  });
+}

@@ -1,0 +1,63 @@
+import { randomBytes } from "node:crypto";
+import type { TmpUserQuery } from "~/api/generated";
+import { createClock } from "./clock";
+import type { SentCode } from "./codes";
+import { publishedHobbyTags } from "./master/hobbyTags";
+import type { Member } from "./members/member";
+import type { StoredDocument, ServedPicture } from "./pictures";
+import type { Match } from "./relations";
+import type { IssuedToken } from "./tokens";
+
+type TmpUser = NonNullable<TmpUserQuery["tmpUser"]> & { pushSoftPromptDeferredAt?: string };
+
+/** All that the service knows, before anybody has joined. `seed/` peoples it. */
+export function createEmptyWorld() {
+  let lastId = 0;
+  return {
+    clock: createClock(),
+    /** Signs tokens and hides the addresses of pictures. */
+    secret: randomBytes(32),
+    /** One counter for everything but members: a newer record always has the larger id. */
+    nextId: () => ++lastId,
+
+    settings: {
+      accessTokenSeconds: 3600,
+      unauthorizedStatus: 200,
+      isUnderMaintenance: false,
+      minimumAvailableVersionForIos: "1.0.0" as string | null,
+      minimumAvailableVersionForAndroid: "1.0.0" as string | null,
+      featureFlagAmbassadorCampaign: false,
+      featureFlagPlatinumPlanEnhancement: false,
+      featureSkipIncome: false,
+      featureFlagFreeSuperLikeForSuperLikeInactiveUser: false,
+      /** For people who have no account yet. */
+      featureFlagPushSoftPromptEnabled: false,
+      endedCampaigns: [] as string[],
+    },
+
+    members: new Map<number, Member>(),
+    tmpUsers: new Map<number, TmpUser>(),
+    /** How often the person behind a number or outside account has left after being turned down. */
+    timesTurnedDown: new Map<string, number>(),
+    /** By phone number or e-mail address. */
+    sentCodes: new Map<string, SentCode>(),
+    accessTokens: new Map<string, IssuedToken>(),
+    /** The member of each refresh token. */
+    refreshTokens: new Map<string, number>(),
+
+    matches: [] as Match[],
+    blocks: [] as { byUserId: number; userId: number }[],
+    hobbyTags: publishedHobbyTags(),
+
+    /** By the last part of their address. */
+    pictures: new Map<string, ServedPicture>(),
+    /** By their storage path. */
+    documents: new Map<string, StoredDocument>(),
+  };
+}
+
+export type World = ReturnType<typeof createEmptyWorld>;
+
+/** One request's view of the world. `origin` is the address under which the caller reached us. */
+export type Visit = { world: World; origin: string };
+export type MemberVisit = Visit & { me: Member };
