@@ -1,0 +1,58 @@
+// A walk's hand on the local server: the control door, call by call.
+import type { Page } from "@playwright/test";
+import type { StageSettings } from "../../server/control/door";
+import type { LogEntry } from "../../server/control/log";
+import type { MemberChange, MemberRecord } from "../../server/control/memberRecord";
+import type { Next, Then } from "../../server/control/nextAnswers";
+
+// oxlint-disable-next-line typescript/no-explicit-any -- each operation answers its own shape
+export type Answer = { data?: any; errors?: { message: string; extensions?: Record<string, unknown> }[] };
+
+export function createStage(url: string) {
+  async function door<T>(method: string, path: string, body?: object): Promise<T> {
+    const response = await fetch(`${url}/control/${path}`, { method, body: body && JSON.stringify(body) });
+    const answer = await response.json();
+    if (!response.ok) throw new Error(`${method} /control/${path}: ${answer.message}`);
+    return answer;
+  }
+
+  const log = (after = 0) => door<LogEntry[]>("GET", `log?after=${after}`);
+
+  return {
+    url,
+    reset: () => door("POST", "reset"),
+
+    /** Makes `page` a new phone, signed in as `member` if given, and opens the app at the link `to`. */
+    async enter(page: Page, { member, ...more }: { member?: number; to?: string; refreshToken?: "none" } = {}) {
+      await page.goto(`${url}/control/enter?${new URLSearchParams({ member: String(member ?? ""), ...more })}`, {
+        waitUntil: "commit",
+      });
+      await page.waitForURL((address) => !address.pathname.startsWith("/control"));
+    },
+
+    addMember: (fields: MemberChange = {}) => door<MemberRecord>("POST", "members", fields),
+    member: (id: number) => door<MemberRecord>("GET", `members/${id}`),
+    changeMember: (id: number, fields: MemberChange) => door<MemberRecord>("PATCH", `members/${id}`, fields),
+    expireTokens: (id: number) => door("POST", `members/${id}/tokens`, { expire: true }),
+    revokeTokens: (id: number) => door("POST", `members/${id}/tokens`, { revoke: true }),
+    settings: (settings: StageSettings) => door("POST", "settings", settings),
+
+    /** Runs a real operation as another member. */
+    act: (as: number, operation: string, variables?: object) =>
+      door<Answer>("POST", "act", { as, operation, variables }),
+
+    /** Decides the next answer to `operation`, or the next `times` answers; 0 takes that back. */
+    next: (operation: string, then: Then, more?: Pick<Next, "as" | "times">) =>
+      door("POST", "next", { operation, then, ...more }),
+    release: (hold: string) => door("POST", "release", { hold }),
+
+    log,
+    received: async (operation: string) => (await log()).filter((entry) => entry.operation === operation),
+    smsCode: async (phoneNumber: string) =>
+      (await door<{ code: string | null }>("GET", `sms?phoneNumber=${phoneNumber}`)).code,
+    idToken: async (provider: "Line" | "Apple", account: string) =>
+      (await door<{ idToken: string }>("GET", `id-token?${new URLSearchParams({ provider, account })}`)).idToken,
+  };
+}
+
+export type Stage = ReturnType<typeof createStage>;
