@@ -27,7 +27,7 @@ export default {
   ignorePatterns: ["src/api/generated.ts"],
   rules: {
     eqeqeq: ["error", "smart"],
-    "import/no-cycle": "error",
+    "import/no-cycle": ["error", { ignoreTypes: false }],
     "no-unused-vars": ["error", { ignoreRestSiblings: true, argsIgnorePattern: "^_" }],
     "typescript/no-explicit-any": "error",
   },

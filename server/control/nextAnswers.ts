@@ -2,10 +2,9 @@
 import { setTimeout as sleep } from "node:timers/promises";
 import type { GraphQLError } from "graphql";
 import { BadRequest, CUT, html, json, type Reply } from "../http";
-import type { Service } from "../service";
 import { isRecord, layOver } from "../world/members/layOver";
 import { refusal } from "../world/refusal";
-import type { Received } from "./log";
+import type { createLog, Received } from "./log";
 
 export type Then = {
   /** Refused without being carried out. */
@@ -89,8 +88,10 @@ async function handle({ network, status, body, error, answer, lost }: Then, road
   return lost ? { reply: CUT, outcome: "lost" } : handled;
 }
 
+type Stage = { log: ReturnType<typeof createLog>; nextAnswers: ReturnType<typeof createNextAnswers> };
+
 /** Logs a request and handles it, as staged or as usual. It is handled on arrival: only its answer waits. */
-export async function answerAsStaged({ log, nextAnswers }: Service, received: Received, road: Road) {
+export async function answerAsStaged({ log, nextAnswers }: Stage, received: Received, road: Road) {
   const entry = log.add(received);
   const next = nextAnswers.take(received);
   const { reply, outcome } = await handle(next?.then ?? {}, road);

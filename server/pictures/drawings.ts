@@ -1,5 +1,5 @@
 // The pictures of the made-up world, as SVG.
-import type { Picture } from "../world/pictures";
+import type { Picture } from "../world/records";
 
 // Left to itself, the style lets people cry, vomit and wear hats.
 const hair = {

@@ -1,5 +1,6 @@
 import { BadRequest, type Reply } from "../http";
-import { keyOf, type ServedPicture } from "../world/pictures";
+import { keyOf } from "../world/pictures";
+import type { ServedPicture } from "../world/records";
 import type { World } from "../world/world";
 import { drawBand, drawPortrait } from "./drawings";
 

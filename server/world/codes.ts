@@ -4,8 +4,6 @@ import type { World } from "./world";
 
 export const CODE = "123456";
 
-export type SentCode = { code: string; isUsed: boolean };
-
 export function sendCode(world: World, to: string) {
   world.sentCodes.set(to, { code: CODE, isUsed: false });
 }

@@ -1,12 +1,6 @@
-import type { CurrentUserOffers } from "~/api/records";
 import { DAY } from "./clock";
 import { addressOf } from "./pictures";
 import type { MemberVisit } from "./world";
-
-type SaleName = Exclude<keyof CurrentUserOffers, "id" | "__typename">;
-
-/** The sales that a member has, each with what differs from an ordinary open sale. */
-export type Offers = { [Name in SaleName]?: Partial<CurrentUserOffers[Name]> };
 
 /** The fields of all kinds of sale together; each kind's type picks its own. */
 const openSale = {

@@ -1,18 +1,6 @@
 import { createHmac, randomUUID } from "node:crypto";
-import type { Gender } from "~/api/generated";
+import type { Picture, PictureForm, ServedPicture, StoredDocument } from "./records";
 import type { Visit, World } from "./world";
-
-/** What a picture shows. `server/pictures` draws it when it is first asked for. */
-export type Picture =
-  | { kind: "portrait"; person: number; gender: Gender; outfit: number }
-  | { kind: "upload"; name: string; bytes: Buffer }
-  | { kind: "saleBanner" };
-
-export type PictureForm = "medium" | "small" | "medium-blur" | "small-blur";
-export type ServedPicture = { picture: Picture; form: PictureForm };
-
-export type DocumentKind = "income" | "job" | "celebrity";
-export type StoredDocument = { userId: number; kind: DocumentKind; picture: Picture };
 
 export const uploadedPicture = (bytes: Buffer): Picture => ({ kind: "upload", name: randomUUID(), bytes });
 

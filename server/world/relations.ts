@@ -1,34 +1,9 @@
 // What lies between two members: a like, the match it may become, its messages, a block.
-import type { ApproachType, MessageType } from "~/api/generated";
+import type { ApproachType } from "~/api/generated";
 import { isAdmitted } from "./accounts";
 import type { Member } from "./members/member";
-import type { Picture } from "./pictures";
+import type { Match, Message } from "./records";
 import type { World } from "./world";
-
-export type Message = {
-  id: number;
-  /** Null for a message of the service. */
-  userId: number | null;
-  type: MessageType;
-  body?: string;
-  picture?: Picture;
-  createdAt: string;
-  /** When each of the two members read it. */
-  readAt: Record<number, string>;
-};
-
-/** Two members have at most one. `userId` sent the first approach. */
-export type Match = {
-  id: number;
-  userId: number;
-  targetUserId: number;
-  approachType: ApproachType;
-  status: "Approaching" | "Accepted" | "Rejected";
-  lastApproachedAt: string;
-  firstJudgedAt?: string;
-  /** Oldest first. */
-  messages: Message[];
-};
 
 export const partnerIdOf = (match: Match, { id }: Member) => (match.userId === id ? match.targetUserId : match.userId);
 

@@ -1,10 +1,8 @@
-import type { TicketHistoryQuery } from "~/api/generated";
 import { DAY } from "./clock";
 import type { Member } from "./members/member";
+import type { TicketHistoryRow } from "./records";
 import { refusal } from "./refusal";
 import type { World } from "./world";
-
-export type TicketHistoryRow = TicketHistoryQuery["ticketHistories"]["histories"][number];
 
 function book(world: World, member: Member, row: Omit<TicketHistoryRow, "id" | "createdAt">) {
   member.bonusTicket += row.changeValueOfBonus;

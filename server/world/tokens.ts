@@ -3,7 +3,6 @@ import { TOKEN_EXPIRED, UNAUTHORIZED } from "./refusal";
 import type { Member } from "./members/member";
 import type { World } from "./world";
 
-export type IssuedToken = { userId: number; isEnded: boolean };
 export type Provider = "Line" | "Apple";
 
 type Claims = { iss: string; sub: string; jti: string; iat: number; exp: number };

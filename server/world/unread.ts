@@ -1,6 +1,7 @@
 import type { UnreadCount } from "~/api/records";
 import type { Member } from "./members/member";
-import { isReachable, type Match, matchesOf, partnerIdOf } from "./relations";
+import type { Match } from "./records";
+import { isReachable, matchesOf, partnerIdOf } from "./relations";
 import type { World } from "./world";
 
 const hasUserMessage = (match: Match) => match.messages.some((message) => message.userId !== null);

@@ -1,12 +1,9 @@
 import { randomBytes } from "node:crypto";
 import type { TmpUserQuery } from "~/api/generated";
 import { createClock } from "./clock";
-import type { SentCode } from "./codes";
 import { publishedHobbyTags } from "./master/hobbyTags";
 import type { Member } from "./members/member";
-import type { StoredDocument, ServedPicture } from "./pictures";
-import type { Match } from "./relations";
-import type { IssuedToken } from "./tokens";
+import type { IssuedToken, Match, SentCode, ServedPicture, StoredDocument } from "./records";
 
 type TmpUser = NonNullable<TmpUserQuery["tmpUser"]> & { pushSoftPromptDeferredAt?: string };
 

@@ -1,7 +1,6 @@
 // Escape and the browser's own Back stand for the phone's back button.
-import type { BackListener } from "./backButton";
-
 type BackButton = typeof import("./backButton");
+type BackListener = Parameters<BackButton["addBackListener"]>[0];
 
 let listeners: BackListener[] = [];
 let fallback: BackListener | undefined;

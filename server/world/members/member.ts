@@ -1,8 +1,6 @@
 import type { LatestScreeningImageQuery, UserStatus } from "~/api/generated";
 import type { CurrentUser, ResizedProfileImage, UnreadCount, User } from "~/api/records";
-import type { Offers } from "../offers";
-import type { Picture } from "../pictures";
-import type { TicketHistoryRow } from "../tickets";
+import type { Offers, Picture, TicketHistoryRow } from "../records";
 
 /** The fields of the member record that follow from others: `views.ts` works them out, nobody stores them. */
 export type WorkedOut = Pick<
