@@ -64,8 +64,8 @@ test("tokens are checked, expire by the server's clock, and are renewed until re
 
   async function renew(userId: number) {
     const refreshAccessTokenInput = { userId, refreshToken: yuto.refreshToken };
-    return (await phone(stage).ask(Op.RefreshAccessTokenDocument, { refreshAccessTokenInput })).data.refreshAccessToken
-      .accessToken;
+    const { data, errors } = await phone(stage).ask(Op.RefreshAccessTokenDocument, { refreshAccessTokenInput });
+    return errors?.[0]?.message ?? data.refreshAccessToken.accessToken;
   }
   const renewed = phone(stage, await renew(1));
   expect((await renewed.ask(whoAmI)).data.currentUser.id).toBe(1);
@@ -75,7 +75,7 @@ test("tokens are checked, expire by the server's clock, and are renewed until re
   expect(await renewed.refusalOf(whoAmI)).toBe(expired);
   await stage.revokeTokens(1);
   expect(await renewed.refusalOf(whoAmI)).toBe("Unauthorized");
-  expect(await renew(1)).toBeNull();
+  expect(await renew(1)).toBe("Unauthorized");
 });
 
 test("a sign-up is checked and makes one applicant", async ({ stage }) => {

@@ -12,7 +12,7 @@ import {
 import { redeemCode, sendCode } from "../world/codes";
 import type { Member } from "../world/members/member";
 import { ownView } from "../world/members/views";
-import { refusal } from "../world/refusal";
+import { refusal, UNAUTHORIZED } from "../world/refusal";
 import { grantTickets } from "../world/tickets";
 import { issueAccessToken, issueRefreshToken, issueTokens } from "../world/tokens";
 import type { MemberVisit, Visit, World } from "../world/world";
@@ -69,8 +69,10 @@ export const signIn: Family = {
       signedIn(visit, signUp(visit.world, byIdToken(visit.world, "Apple", input.idToken), input)),
 
     refreshAccessToken({ refreshAccessTokenInput: input }: Op.RefreshAccessTokenMutationVariables, { world }) {
-      const isHeld = world.refreshTokens.get(input.refreshToken) === input.userId;
-      return { accessToken: isHeld ? issueAccessToken(world, input.userId) : null };
+      const issued = world.refreshTokens.get(input.refreshToken);
+      if (issued?.userId !== input.userId) return { accessToken: null };
+      if (issued.isEnded) throw refusal(undefined, UNAUTHORIZED, { statusCode: 401 });
+      return { accessToken: issueAccessToken(world, input.userId) };
     },
 
     upsertTmpUser({ input }: Op.UpsertTmpUserMutationVariables, { world }) {

@@ -33,7 +33,7 @@ export function issueAccessToken(world: World, userId: number) {
 
 export function issueRefreshToken(world: World, userId: number) {
   const token = randomUUID();
-  world.refreshTokens.set(token, userId);
+  world.refreshTokens.set(token, { userId, isEnded: false });
   return token;
 }
 
@@ -63,7 +63,7 @@ export function expireTokens(world: World, userId: number) {
 
 export function revokeTokens(world: World, userId: number) {
   for (const [jti, issued] of world.accessTokens) if (issued.userId === userId) world.accessTokens.delete(jti);
-  for (const [token, holder] of world.refreshTokens) if (holder === userId) world.refreshTokens.delete(token);
+  for (const issued of world.refreshTokens.values()) if (issued.userId === userId) issued.isEnded = true;
 }
 
 /** Stands in for what LINE or Apple gives the app when somebody logs in there. */

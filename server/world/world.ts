@@ -39,8 +39,7 @@ export function createEmptyWorld() {
     /** By phone number or e-mail address. */
     sentCodes: new Map<string, SentCode>(),
     accessTokens: new Map<string, IssuedToken>(),
-    /** The member of each refresh token. */
-    refreshTokens: new Map<string, number>(),
+    refreshTokens: new Map<string, IssuedToken>(),
 
     matches: [] as Match[],
     blocks: [] as { byUserId: number; userId: number }[],
