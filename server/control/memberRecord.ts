@@ -3,7 +3,7 @@ import { isDeepStrictEqual } from "node:util";
 import type { HobbyTag, ResizedProfileImage, UnreadCount } from "~/api/records";
 import { BadRequest } from "../http";
 import { DAY } from "../world/clock";
-import { isRecord, layOver, type Parts } from "../world/members/layOver";
+import { isRecord, layOver, type DeepPartial } from "../world/members/layOver";
 import type { Member, Photo } from "../world/members/member";
 import { addMember, addPortrait, runningSubscription } from "../world/members/newMember";
 import { ownPhotoRecord, ownView, workedOut } from "../world/members/views";
@@ -17,7 +17,7 @@ export function recordOf(visit: Visit, member: Member) {
 export type MemberRecord = ReturnType<typeof recordOf>;
 
 /** What the entries of a list leave out is filled in. */
-export type MemberChange = Parts<
+export type MemberChange = DeepPartial<
   Omit<MemberRecord, "resizedProfileImages" | "userHobbyTags" | "receivedAmbassadorReferralComments">
 > & {
   resizedProfileImages?: Partial<ResizedProfileImage>[];
@@ -124,7 +124,7 @@ function storedFieldsOf(visit: Visit, example: Member, change: MemberChange) {
   if (notRecords[0]) throw new BadRequest(`${notRecords[0][0]} must be a record.`);
 
   const { userHobbyTags, ...rest } = change;
-  const stored = Object.fromEntries(Object.entries(rest).filter(([name]) => name in example)) as Parts<Member>;
+  const stored = Object.fromEntries(Object.entries(rest).filter(([name]) => name in example)) as DeepPartial<Member>;
   return {
     ...stored,
     userHobbyTags: userHobbyTags?.map(({ hobbyTag }) => ({ hobbyTag: hobbyTagOf(visit.world, hobbyTag) })),

@@ -2,7 +2,7 @@ import { subYears } from "date-fns/subYears";
 import { CurrentUserFragmentFragmentDoc, FeatureFragsForUserFragmentDoc, type UserStatus } from "~/api/generated";
 import { DAY } from "../clock";
 import type { World } from "../world";
-import { layOver, type Parts } from "./layOver";
+import { layOver, type DeepPartial } from "./layOver";
 import type { Member, Photo } from "./member";
 import { bonusItems, filledBonusItems, selectedNames } from "./profileItems";
 
@@ -145,7 +145,7 @@ function blankMember(world: World, id: number, age: number): Member {
 const nextMemberId = (world: World) => Math.max(firstOwnId - 1, ...world.members.keys()) + 1;
 
 /** The account that a sign-up makes. */
-export function addApplicant(world: World, given: Parts<Member>) {
+export function addApplicant(world: World, given: DeepPartial<Member>) {
   const member = layOver(blankMember(world, given.id ?? nextMemberId(world), given.age ?? 30), given);
   for (const item of filledBonusItems(member.profile))
     layOver(member.onboardingBonusTicketStatus.profile, { [item]: true });
@@ -171,10 +171,10 @@ export function runningSubscription(world: World, productId: number) {
 const threeMonthPlans: Record<string, number> = { Gold: 2, Platinum: 6, Ladies: 50 };
 
 /** A made-up member. Unless told otherwise: active and identified, with a photo and tickets. */
-export function addMember(world: World, given: Parts<Member>) {
+export function addMember(world: World, given: DeepPartial<Member>) {
   const { id = nextMemberId(world), gender = "Man", status = "Active" } = given;
   const plan = threeMonthPlans[given.memberStatus ?? ""];
-  const usual: Parts<Member> = {
+  const usual: DeepPartial<Member> = {
     id,
     gender,
     status,

@@ -1,11 +1,11 @@
 import { acceptApproach, addApproach } from "../relations";
 import { createEmptyWorld } from "../world";
-import type { Parts } from "./layOver";
+import type { DeepPartial } from "./layOver";
 import type { Member } from "./member";
 import { addMember, addPortrait } from "./newMember";
 import { viewOf } from "./views";
 
-function meeting(given: Parts<Member>, { matched = false, identified = true } = {}) {
+function meeting(given: DeepPartial<Member>, { matched = false, identified = true } = {}) {
   const world = createEmptyWorld();
   const he = addMember(world, given);
   const she = addMember(world, { gender: "Woman", identificationStatus: identified ? "Passed" : "None" });

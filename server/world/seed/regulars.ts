@@ -1,12 +1,12 @@
 // The members whom nearly every walk needs. Checks outside this repository rely on their ids and states.
 import { DAY } from "../clock";
-import type { Parts } from "../members/layOver";
+import type { DeepPartial } from "../members/layOver";
 import type { Member } from "../members/member";
 import { addMember, addPortrait } from "../members/newMember";
 import type { World } from "../world";
 import { words } from "./words";
 
-const man = (nickname: string, age: number, more: Parts<Member> = {}): Parts<Member> => ({
+const man = (nickname: string, age: number, more: DeepPartial<Member> = {}): DeepPartial<Member> => ({
   gender: "Man",
   age,
   ...more,
@@ -21,7 +21,7 @@ export function addRegulars(world: World) {
   const tags = (...names: string[]) =>
     world.hobbyTags.filter((tag) => names.includes(tag.name)).map((hobbyTag) => ({ hobbyTag }));
 
-  const regulars: Record<number, Parts<Member>> = {
+  const regulars: Record<number, DeepPartial<Member>> = {
     1: man("ゆうと", 30, {
       bonusTicket: 100,
       lineAccount: "line-yuto",
