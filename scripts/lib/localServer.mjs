@@ -1,5 +1,5 @@
 import { createServer } from "node:net";
-import { Failure, startProgram } from "./command.mjs";
+import { Failure, printFailure, startProgram } from "./command.mjs";
 
 const isFree = (port) =>
   new Promise((resolve) => {
@@ -22,11 +22,10 @@ export function startLocalServer(port) {
   const server = startProgram(process.execPath, ["--import", "tsx", "server/main.ts", String(port)], {
     stdio: ["ignore", "inherit", "inherit", "ipc"],
   });
-  return new Promise((resolve, reject) => {
-    server.once("message", (listening) => resolve(listening.port));
-    server.once("exit", (_code, signal) => {
-      if (!signal) process.exitCode = 1;
-      reject(new Failure("The local server did not start: mend what is named above."));
-    });
+  server.once("exit", (_code, signal) => {
+    if (signal === "SIGINT") return; // Ctrl+C reaches the server too.
+    printFailure(new Failure("The local server has stopped: mend what is named above, if anything, and start again."));
+    process.exit(1);
   });
+  return new Promise((resolve) => server.once("message", (listening) => resolve(listening.port)));
 }
