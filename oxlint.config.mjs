@@ -5,6 +5,10 @@ const leaves = ["api", "platform"];
 const everywhereInSrc = [
   { regex: "^(\\.\\./)+(server|e2e)/", message: "The app knows nothing of the local server or the walks." },
   { regex: "^lucide-react-native$", message: "Import one icon by its module: the main entry brings 2 MB of them." },
+  {
+    regex: "/admin/(generated|tableEnums)",
+    message: "The bundler keeps whole modules: the staff's operations would ship to every phone. Use schemaEnums.",
+  },
 ];
 
 function importsOf(folder) {
@@ -24,7 +28,7 @@ function importsOf(folder) {
 export default {
   plugins: ["import", "react", "typescript", "oxc"],
   categories: { correctness: "error" },
-  ignorePatterns: ["src/api/generated.ts"],
+  ignorePatterns: ["src/api/**/generated.ts", "src/api/admin/*Enums.ts"],
   rules: {
     eqeqeq: ["error", "smart"],
     "import/no-cycle": ["error", { ignoreTypes: false }],

@@ -18,6 +18,7 @@ async function lint() {
     "the linter's rules in the browser build": runTool("oxlint", ["--tsconfig", "tsconfig.web.json", ...oxlint]),
     "code that the React Compiler would skip": runNode(["scripts/checks/reactCompiler.mjs"]),
     "the operations against the schema": runNode(["src/api/check.mjs"]),
+    "the staff console's operations against their schema": runNode(["src/api/check.mjs", "src/api/admin"]),
     "formatting (npm run format mends it)": runTool("prettier", ["--check", "--log-level=warn", "."]),
   });
 

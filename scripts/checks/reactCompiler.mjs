@@ -3,7 +3,7 @@
 import { transformSync } from "@babel/core";
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
-import { relative } from "node:path";
+import { join, relative } from "node:path";
 import { buildPath, root } from "../lib/command.mjs";
 import { filesIn } from "../lib/step.mjs";
 
@@ -35,7 +35,7 @@ const knownClean = new Set(existsSync(memory) ? readFileSync(memory, "utf8").spl
 
 const clean = [];
 for (const file of filesIn("src")) {
-  if (!/\.tsx?$/.test(file) || /\.test\.tsx?$|generated\.ts$/.test(file)) continue;
+  if (!/\.tsx?$/.test(file) || /\.test\.tsx?$/.test(file) || file.startsWith(join(root, "src", "api"))) continue;
   const code = readFileSync(file, "utf8");
   const hash = hashOf(tools, code);
   const faults = knownClean.has(hash) ? [] : faultsOf(file, code);

@@ -36,7 +36,9 @@ export async function makeCallForms() {
         ...["codegen.ts", "package-lock.json"].flatMap(filesIn),
         ...filesIn("src/api").filter((file) => file.endsWith(".graphql")),
       ],
-      result: join(root, "src/api/generated.ts"),
+      result: ["generated", "admin/generated", "admin/schemaEnums", "admin/tableEnums"].map((name) =>
+        join(root, `src/api/${name}.ts`),
+      ),
     },
     async () => {
       const { ok, output } = await runTool("codegen", ["--config", "codegen.ts", "--errors-only"]);

@@ -19,10 +19,10 @@ function fingerprintOf(files, values) {
   return hash.digest("hex");
 }
 
-/** Runs `make`, unless its result is there and the files and values it was made from are unchanged. */
+/** Runs `make`, unless its results are there and the files and values they were made from are unchanged. */
 export async function step({ name, saying, files, values = [], result, stamp = buildPath("stamps", name) }, make) {
   const fingerprint = fingerprintOf(files, values);
-  if (existsSync(result) && existsSync(stamp) && readFileSync(stamp, "utf8") === fingerprint) return;
+  if ([result].flat().every(existsSync) && existsSync(stamp) && readFileSync(stamp, "utf8") === fingerprint) return;
 
   console.log(`${saying} …`);
   rmSync(stamp, { force: true });
