@@ -29,6 +29,7 @@ const drawings: Partial<Record<IconName, ComponentType<FilledIconProps>>> = {
   incomeConfirmNotYetBadge: plain.IncomeConfirmNotYetBadgeIcon,
   jobCertifyNotYetBadge: plain.JobCertifyNotYetBadgeIcon,
   watch: marks.WatchIcon,
+  checkCircle: marks.CheckCircleIcon,
   activeBell: plain.ActiveBellIcon,
   undo: plain.UndoIcon,
   undoSkip: plain.UndoSkipIcon,

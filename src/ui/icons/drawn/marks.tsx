@@ -1,6 +1,36 @@
-import Svg, { Circle, Path } from "react-native-svg";
+import Svg, { Circle, Path, Rect } from "react-native-svg";
+import { Layout } from "../../layout/Layout";
 import { theme } from "../../theme/colors";
 import { decorative, type FilledIconProps, type IconProps } from "../iconProps";
+import { CheckIcon } from "../plain";
+
+/** The figure keeps its 16 points; a larger size only adds room at its right and below. */
+export function AlertCircle({ size = 16, color = theme.colors.icon.error }: IconProps) {
+  return (
+    <Svg {...decorative} width={size} height={size}>
+      <Circle cx={8.0013} cy={8.5013} r={7.33333} fill={color} />
+      <Rect x={7.16406} y={2.94141} width={1.66667} height={8.88889} rx={0.833333} fill="#fff" />
+      <Rect x={7.16406} y={12.3867} width={1.66667} height={1.66667} rx={0.833333} fill="#fff" />
+    </Svg>
+  );
+}
+
+export function CheckCircleIcon({ size, color, fillColor, checkSize }: FilledIconProps & { checkSize?: number }) {
+  const side = size || 24;
+  return (
+    <Layout
+      {...decorative}
+      w={side}
+      h={side}
+      borderRadius={side / 2}
+      backgroundColor={fillColor || theme.colors.icon.primary}
+      alignItems="center"
+      justifyContent="center"
+    >
+      <CheckIcon size={checkSize || side - 10} color={color} />
+    </Layout>
+  );
+}
 
 export function ErrorIcon({ size = 16 }: Pick<IconProps, "size">) {
   const ink = { stroke: "#DB4E3B", strokeWidth: 0.667 };
