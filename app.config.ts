@@ -22,6 +22,8 @@ function readSettings(): Settings {
     supportEmail: env.SUPPORT_EMAIL || "support@velmoria.example",
     videoCallAppId: env.VIDEO_CALL_APP_ID || "0".repeat(32),
     attributionAppToken: env.ATTRIBUTION_APP_TOKEN || "0".repeat(12),
+    pushProjectId: env.PUSH_PROJECT_ID || "00000000-0000-4000-8000-000000000000",
+    measurementLogUrl: env.MEASUREMENT_LOG_URL || (env.API_BASE_URL ? "" : "/measurement"),
     crashReportingApiKey: env.CRASH_REPORTING_API_KEY || "",
     lineChannelId: env.LINE_CHANNEL_ID || "0".repeat(10),
     appStoreId: env.APP_STORE_ID || "0".repeat(10),

@@ -27,3 +27,15 @@ jest.mock("@sentry/react-native", () => ({
 }));
 
 jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"));
+
+jest.mock("@react-native-firebase/remote-config", () => ({
+  getRemoteConfig: jest.fn(() => ({ settings: {} })),
+  fetchAndActivate: jest.fn(async () => false),
+  getValue: jest.fn(),
+}));
+
+jest.mock("expo-tracking-transparency", () => ({
+  getTrackingPermissionsAsync: jest.fn(async () => ({ status: "granted" })),
+  requestTrackingPermissionsAsync: jest.fn(async () => ({ status: "granted" })),
+  getAdvertisingId: jest.fn(() => null),
+}));

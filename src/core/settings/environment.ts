@@ -12,6 +12,8 @@ export type Settings = {
   supportEmail: string;
   videoCallAppId: string;
   attributionAppToken: string;
+  pushProjectId: string;
+  measurementLogUrl: string;
   crashReportingApiKey: string;
   lineChannelId: string;
   appStoreId: string;

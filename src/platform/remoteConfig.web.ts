@@ -1,0 +1,1 @@
+export const fetchNewRemoteValues: typeof import("./remoteConfig").fetchNewRemoteValues = async () => undefined;
