@@ -11,6 +11,7 @@ function readSettings(): Settings {
   if (appEnv !== "development" && !env.API_BASE_URL) {
     throw new Error(`A ${appEnv} build has no local server: set API_BASE_URL.`);
   }
+  const unlessLocal = (url: string) => (appEnv === "development" ? "" : url);
 
   return {
     appEnv,
@@ -19,6 +20,11 @@ function readSettings(): Settings {
     apiBaseUrl: env.API_BASE_URL || "",
     webAppUrlProduction: env.WEB_APP_URL_PRODUCTION || "https://app.velmoria.example",
     webAppUrlStaging: env.WEB_APP_URL_STAGING || "https://app.staging.velmoria.example",
+    webSiteUrl: env.WEB_SITE_URL || unlessLocal("https://velmoria.example"),
+    helpCenterUrl: env.HELP_CENTER_URL || unlessLocal("https://help.velmoria.example"),
+    supportSiteUrl: env.SUPPORT_SITE_URL || unlessLocal("https://support.velmoria.example"),
+    downloadUrlIos: env.DOWNLOAD_URL_IOS || unlessLocal("https://velmoria.example/download/ios"),
+    downloadUrlAndroid: env.DOWNLOAD_URL_ANDROID || unlessLocal("https://velmoria.example/download/android"),
     supportEmail: env.SUPPORT_EMAIL || "support@velmoria.example",
     videoCallAppId: env.VIDEO_CALL_APP_ID || "0".repeat(32),
     attributionAppToken: env.ATTRIBUTION_APP_TOKEN || "0".repeat(12),

@@ -9,6 +9,11 @@ export type Settings = {
   apiBaseUrl: string;
   webAppUrlProduction: string;
   webAppUrlStaging: string;
+  webSiteUrl: string;
+  helpCenterUrl: string;
+  supportSiteUrl: string;
+  downloadUrlIos: string;
+  downloadUrlAndroid: string;
   supportEmail: string;
   videoCallAppId: string;
   attributionAppToken: string;

@@ -1,4 +1,4 @@
-import { maskEmail, numberWithCommas } from "./formats";
+import { formatPhoneNumber, maskEmail, numberWithCommas, numberWithCommasAndPlus } from "./formats";
 
 test.each([
   ["abc@example.jp", "a***c@example.jp"],
@@ -11,4 +11,20 @@ test.each([
 
 test.each([undefined, null, NaN])("a missing number (%s) is written as 0", (number) => {
   expect(numberWithCommas(number)).toBe("0");
+});
+
+test.each([
+  [0, "+0"],
+  [-1200, "-1,200"],
+])("a change of %d is written as %s", (change, text) => {
+  expect(numberWithCommasAndPlus(change)).toBe(text);
+});
+
+test.each([
+  ["09012345678", "090-1234-5678"],
+  ["06012345678", ""],
+  ["0901234567", ""],
+  ["090-1234-5678", ""],
+])("the phone number %s is shown as '%s'", (number, shown) => {
+  expect(formatPhoneNumber(number)).toBe(shown);
 });

@@ -1,0 +1,39 @@
+import { localServerUrl } from "~/platform/localServer";
+import { settings } from "./environment";
+
+/** A development build that names no such site shows the local server's page of that name. */
+const page = (siteUrl: string, path: string, localName: string) =>
+  siteUrl ? siteUrl.replace(/\/+$/, "") + path : `${localServerUrl}/pages/${localName}`;
+
+const { webSiteUrl, helpCenterUrl, supportSiteUrl } = settings;
+
+export const HP_URL = page(webSiteUrl, "", "home");
+export const TERMS_PAGE_URL = page(webSiteUrl, "/terms/terms", "terms");
+export const PRIVACY_PAGE_URL = page(webSiteUrl, "/terms/privacy", "privacy");
+export const TRADE_PAGE_URL = page(webSiteUrl, "/terms/deal", "deal");
+export const SAFETY_CENTER_PAGE_URL = page(webSiteUrl, "/terms/safetycenter", "safetycenter");
+export const VELMORIA_STORY_PAGE_URL = page(webSiteUrl, "/story", "story");
+export const SUPER_LIKE_INFO_PAGE_URL = VELMORIA_STORY_PAGE_URL;
+
+/** The path of a section or an article is appended to it. */
+export const HELP_PAGE_URL = page(helpCenterUrl, "/hc/ja", "help");
+export const ABOUT_FEE_PAGE_URL = page(
+  supportSiteUrl,
+  `/hc/ja/sections/100000000001-${encodeURIComponent("利用料について")}`,
+  "fee",
+);
+
+export const DOWNLOAD_IOS_URL = page(settings.downloadUrlIos, "", "app-store");
+export const DOWNLOAD_ANDROID_URL = page(settings.downloadUrlAndroid, "", "google-play");
+
+export const VELMORIA_WEB_APP_URL_PROD = settings.webAppUrlProduction;
+export const VELMORIA_WEB_APP_URL_STG = settings.webAppUrlStaging;
+
+const developersWebApp = "http://localhost:4000";
+
+export const WEB_APP_URLS_BY_ENV = {
+  production: VELMORIA_WEB_APP_URL_PROD,
+  staging: VELMORIA_WEB_APP_URL_STG,
+  development: developersWebApp,
+  test: developersWebApp,
+};

@@ -1,0 +1,1 @@
+export const sleepByPromise = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
