@@ -4,13 +4,24 @@ import { addResolversToSchema } from "@graphql-tools/schema";
 import { buildSchema, type ExecutionResult, getOperationAST, type GraphQLFieldResolver, parse } from "graphql";
 import { createYoga } from "graphql-yoga";
 import { answerAsStaged, type Handled, laidOver } from "./control/nextAnswers";
+import { appeals } from "./families/appeals";
+import { campaigns } from "./families/campaigns";
 import { certification } from "./families/certification";
 import { configuration } from "./families/configuration";
 import { currentMember } from "./families/currentMember";
+import { footprints } from "./families/footprints";
+import { likes } from "./families/likes";
+import { matches } from "./families/matches";
 import { members } from "./families/members";
+import { messages } from "./families/messages";
+import { pickup } from "./families/pickup";
+import { recommend } from "./families/recommend";
+import { referrals } from "./families/referrals";
+import { search } from "./families/search";
 import { settings } from "./families/settings";
 import { signIn } from "./families/signIn";
 import { tickets } from "./families/tickets";
+import { topPicks } from "./families/topPicks";
 import { type Incoming, json, jsonBodyOf } from "./http";
 import type { Service } from "./service";
 import { isRecord } from "./world/members/layOver";
@@ -18,7 +29,26 @@ import { refusal, TOKEN_EXPIRED, UNAUTHORIZED } from "./world/refusal";
 import { type Caller, callerOf } from "./world/tokens";
 import type { Visit, World } from "./world/world";
 
-const families = [certification, configuration, currentMember, members, settings, signIn, tickets];
+const families = [
+  appeals,
+  campaigns,
+  certification,
+  configuration,
+  currentMember,
+  footprints,
+  likes,
+  matches,
+  members,
+  messages,
+  pickup,
+  recommend,
+  referrals,
+  search,
+  settings,
+  signIn,
+  tickets,
+  topPicks,
+];
 
 type Context = { visit: Visit; caller: Caller };
 type Operation = { query?: string; operationName?: string; variables?: unknown };

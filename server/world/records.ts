@@ -1,12 +1,21 @@
 // The records that the world holds, beside its members (members/member.ts).
-import type { ApproachType, Gender, MessageType, TicketHistoryQuery } from "~/api/generated";
+import type { ApproachType, Gender, MessageType, SwipeType, TicketHistoryQuery } from "~/api/generated";
 import type { CurrentUserOffers } from "~/api/records";
 
 /** What a picture shows. `server/pictures` draws it when it is first asked for. */
 export type Picture =
   | { kind: "portrait"; person: number; gender: Gender; outfit: number }
   | { kind: "upload"; name: string; bytes: Buffer }
-  | { kind: "saleBanner" };
+  | { kind: "saleBanner" }
+  | ({ kind: "poster" } & Poster);
+
+export type Poster = {
+  width: number;
+  height: number;
+  headline: string;
+  line: string;
+  mood: "cream" | "gold" | "ink" | "rose" | "sage";
+};
 
 export type PictureForm = "medium" | "small" | "medium-blur" | "small-blur";
 
@@ -39,6 +48,24 @@ export type Match = {
   firstJudgedAt?: string;
   /** Oldest first. */
   messages: Message[];
+};
+
+export type PickupCard = {
+  id: number;
+  userId: number;
+  isTrustModePickup: boolean;
+  isPreloadContinuousPickup?: boolean;
+  swipedType?: SwipeType;
+};
+
+export type Footprint = { id: number; fromUserId: number; toUserId: number; createdAt: string; isRead: boolean };
+
+export type Appeal = {
+  id: number;
+  userId: number;
+  kind: "paid" | "monthly" | "firstPlan" | "automatic";
+  /** In milliseconds. */
+  endedAt: number;
 };
 
 export type SentCode = { code: string; isUsed: boolean };

@@ -1,29 +1,26 @@
 import type { UnreadCount } from "~/api/records";
+import { footprintsOn, likesReceivedBy } from "./meeting/approaches";
+import { isListed } from "./meeting/candidates";
+import { acceptedMatchesOf, hasUserMessage, partnerOf, unreadMessageCountOf } from "./meeting/matches";
+import { cardsLeftOf } from "./meeting/pickup";
 import type { Member } from "./members/member";
 import type { Match } from "./records";
-import { isReachable, matchesOf, partnerIdOf } from "./relations";
 import type { World } from "./world";
-
-const hasUserMessage = (match: Match) => match.messages.some((message) => message.userId !== null);
 
 /** Counted from the state, except the counters that a walk has set. */
 export function unreadCountOf(world: World, me: Member): UnreadCount {
-  const matches = matchesOf(world, me).filter((match) => {
-    const partner = world.members.get(partnerIdOf(match, me));
-    return isReachable(world, me, partner) && partner.status !== "Suspend";
-  });
-  const unreadIn = (some: Match[]) =>
-    some.flatMap((match) => match.messages).filter(({ userId, readAt }) => userId !== me.id && !readAt[me.id]).length;
+  const matches = acceptedMatchesOf(world, me).filter((match) => isListed(world, me, partnerOf(world, match, me)));
+  const unreadIn = (some: Match[]) => some.reduce((sum, match) => sum + unreadMessageCountOf(match, me.id), 0);
 
   const counts = {
-    approachedCount: matches.filter((match) => match.status === "Approaching" && match.targetUserId === me.id).length,
+    pickupCount: cardsLeftOf(world, me).filter((card) => !card.isPreloadContinuousPickup).length,
+    approachedCount: likesReceivedBy(world, me).length,
     messageCountOfMatchHasNoUserMessage: unreadIn(matches.filter((match) => !hasUserMessage(match))),
     messageCountOfMatchHasUserMessage: unreadIn(matches.filter(hasUserMessage)),
-    // This world holds no pickups, news, footprints or referrals so far.
-    pickupCount: 0,
+    footprintCount: footprintsOn(world, me).filter(({ isRead }) => !isRead).length,
     actionNewsCount: 0,
     normalNewsCount: 0,
-    footprintCount: 0,
+    // Nobody has referred anybody, and no date has been arranged.
     ambassadorReferralFirstViewCount: 0,
     ambassadorReferralCount: 0,
     dateMessageCount: 0,

@@ -3,7 +3,16 @@ import type { TmpUserQuery } from "~/api/generated";
 import { createClock } from "./clock";
 import { publishedHobbyTags } from "./master/hobbyTags";
 import type { Member } from "./members/member";
-import type { IssuedToken, Match, SentCode, ServedPicture, StoredDocument } from "./records";
+import type {
+  Appeal,
+  Footprint,
+  IssuedToken,
+  Match,
+  PickupCard,
+  SentCode,
+  ServedPicture,
+  StoredDocument,
+} from "./records";
 
 type TmpUser = NonNullable<TmpUserQuery["tmpUser"]> & { pushSoftPromptDeferredAt?: string };
 
@@ -42,6 +51,10 @@ export function createEmptyWorld() {
     refreshTokens: new Map<string, IssuedToken>(),
 
     matches: [] as Match[],
+    /** Each member's latest set, by the number of its day. */
+    pickups: new Map<number, { day: number; cards: PickupCard[] }>(),
+    footprints: [] as Footprint[],
+    appeals: [] as Appeal[],
     blocks: [] as { byUserId: number; userId: number }[],
     hobbyTags: publishedHobbyTags(),
 

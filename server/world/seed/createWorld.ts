@@ -10,11 +10,13 @@ const conversation = [
   "はい、休みの日はだいたい喫茶店にいます。おすすめのお店はありますか？",
 ];
 
-/** Likes and matches of members 1 and 2, so that their badges and lists have something to show. */
+/** Likes, matches and visits of members 1 and 2, so that their badges and lists have something to show. */
 function addHistory(world: World) {
   const member = (id: number) => world.members.get(id)!;
   const startedAt = world.clock.now();
   const ago = (ms: number) => world.clock.set(startedAt - ms);
+  const visit = (fromUserId: number, toUserId: number, { isRead }: { isRead: boolean }) =>
+    world.footprints.push({ id: world.nextId(), fromUserId, toUserId, createdAt: world.clock.text(), isRead });
 
   for (const [me, partners] of [
     [member(1), [100, 102, 104]],
@@ -37,7 +39,24 @@ function addHistory(world: World) {
   ago(2 * HOUR);
   for (const id of [106, 108, 110, 112, 2]) addApproach(world, member(id), member(1));
   for (const id of [105, 107, 109]) addApproach(world, member(id), member(2));
+
+  for (const [me, first] of [
+    [member(1), 114],
+    [member(2), 111],
+  ] as const) {
+    for (const place of [0, 1, 2]) {
+      ago((place * 26 + 5) * HOUR);
+      addApproach(world, me, member(first + 2 * place));
+      addApproach(world, member(first + 6 + 2 * place), me).status = "Rejected";
+      visit(first + 12 + 2 * place, me.id, { isRead: place > 0 });
+      visit(me.id, first + 18 + 2 * place, { isRead: false });
+    }
+  }
+
   world.clock.set(Date.now());
+  for (const userId of [141, 143]) {
+    world.appeals.push({ id: world.nextId(), userId, kind: "paid", endedAt: world.clock.now() + HOUR });
+  }
 }
 
 /** The made-up world as it is at every start. */

@@ -1,0 +1,99 @@
+// A match and its messages as one of its two members sees them.
+import { isInUse } from "../accounts";
+import { DAY } from "../clock";
+import type { Member } from "../members/member";
+import { viewOf } from "../members/views";
+import { pageOf } from "../paging";
+import { addressOf } from "../pictures";
+import type { Match, Message } from "../records";
+import { hasBlocked, matchesOf, partnerIdOf } from "../relations";
+import type { MemberVisit, World } from "../world";
+
+export const partnerOf = (world: World, match: Match, me: Member) => world.members.get(partnerIdOf(match, me))!;
+
+export const hasUserMessage = (match: Match) => match.messages.some(({ userId }) => userId !== null);
+
+export const unreadMessageCountOf = (match: Match, readerId: number) =>
+  match.messages.filter(({ userId, readAt }) => userId !== readerId && !readAt[readerId]).length;
+
+/** By their latest message. A partner who has left stays in them; a block or a break takes the match out. */
+export function acceptedMatchesOf(world: World, me: Member) {
+  const latestAt = (match: Match) => match.messages.at(-1)?.createdAt ?? "";
+  return matchesOf(world, me)
+    .filter((match) => {
+      const partner = partnerOf(world, match, me);
+      const isBlocked = hasBlocked(world, me, partner) || hasBlocked(world, partner, me);
+      return match.status === "Accepted" && !isBlocked && partner.status !== "Suspend";
+    })
+    .sort((one, other) => latestAt(other).localeCompare(latestAt(one)));
+}
+
+/** Nothing for a like that is still open, and for a match of other people. */
+export const ownMatch = ({ world, me }: MemberVisit, matchId: number) =>
+  matchesOf(world, me).find(({ id, status }) => id === matchId && status === "Accepted");
+
+function timeLimitStatusOf(world: World, match: Match) {
+  if (!match.firstJudgedAt) return null;
+  if (hasUserMessage(match)) return "Unlimited";
+  return world.clock.now() - Date.parse(match.firstJudgedAt) < DAY ? "WithinTimeLimit" : "OverTimeLimit";
+}
+
+export function messageView(visit: MemberVisit, match: Match, { readAt, picture, ...message }: Message) {
+  const { me } = visit;
+  // The app takes a message with either time for read, so only a reader's time goes out, never the writer's.
+  const partnerId = partnerIdOf(match, me);
+  return {
+    ...message,
+    bySystem: message.userId === null,
+    userReadAt: message.userId === me.id ? null : readAt[me.id],
+    targetUserReadAt: message.userId === me.id ? readAt[partnerId] : null,
+    resizedImage: picture && { imageUrlMedium: addressOf(visit, picture, "medium") },
+  };
+}
+
+/** The schema's `Match`. */
+export function matchView(visit: MemberVisit, match: Match) {
+  const { members } = visit.world;
+  const isAccepted = match.status === "Accepted";
+  return {
+    ...match,
+    // Nobody learns that their like was skipped.
+    status: isAccepted ? "Accepted" : "Approaching",
+    user: viewOf(visit, members.get(match.userId)!),
+    targetUser: viewOf(visit, members.get(match.targetUserId)!),
+    agoraChannelName: isAccepted ? `match-${match.id}` : null,
+    userUnreadCount: unreadMessageCountOf(match, match.userId),
+    targetUserUnreadCount: unreadMessageCountOf(match, match.targetUserId),
+  };
+}
+
+/** The schema's `MatchWithOpponentUser`. */
+export function opponentView(visit: MemberVisit, match: Match) {
+  const { world, me } = visit;
+  const partner = partnerOf(world, match, me);
+  const latest = match.messages.at(-1);
+  const isBlockedByOpponent = hasBlocked(world, partner, me);
+  return {
+    ...match,
+    opponentUserId: partner.id,
+    opponentUser: viewOf(visit, partner),
+    unreadMessageCount: unreadMessageCountOf(match, me.id),
+    latestMessage: latest && messageView(visit, match, latest),
+    timeLimitStatus: timeLimitStatusOf(world, match),
+    isAccepted: match.status === "Accepted",
+    isFavorited: false,
+    isInactive: isBlockedByOpponent || !isInUse(partner),
+    isBlockedByMe: hasBlocked(world, me, partner),
+    isBlockedByOpponent,
+  };
+}
+
+export function matchPage<View>(
+  visit: MemberVisit,
+  all: Match[],
+  page: number | null | undefined,
+  view: (visit: MemberVisit, match: Match) => View,
+) {
+  const { items, pageInfo } = pageOf(all, page);
+  return { matches: items.map((match) => view(visit, match)), pageInfo };
+}
