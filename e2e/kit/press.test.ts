@@ -19,3 +19,18 @@ test("buttons and links report, disabled ones do not, and a close mark reaches b
   await expect(button("押せません")).toHaveCSS("border-top-width", "0px");
   await expect(page.getByText("押せません")).toHaveCSS("color", "rgb(170, 169, 161)");
 });
+
+test("pills, the save link and rows report unless disabled; a row without an action is no button", async ({ page }) => {
+  const { button, notes } = await openBench(page, "press");
+  const save = page.getByRole("link", { name: "保存" });
+  for (const pair of [button("撮る"), button("購入する"), button("詳しく見る"), save]) {
+    await pair.last().tap({ force: true });
+    await pair.first().tap();
+  }
+  await button("メールアドレス").tap();
+  await button("写真を選ぶ").tap();
+
+  await expect(notes).toHaveText(["撮る", "購入する", "詳しく見る", "保存", "メールアドレス", "写真を選ぶ"]);
+  await expect(page.getByText("バージョン")).toBeVisible();
+  await expect(page.getByRole("button", { name: "バージョン" })).toHaveCount(0);
+});

@@ -13,6 +13,8 @@ const notesVar = makeVar<string[]>([]);
 /** Writes what a callback reported into the list "記録". */
 export const note = (text: string) => void notesVar([...notesVar(), text]);
 
+export const noting = (text: string) => ({ onPress: () => note(text) });
+
 export function Bench({ title, children }: { title: string; children?: ReactNode }) {
   const notes = useReactiveVar(notesVar);
   return (
@@ -58,6 +60,15 @@ export function Row({ children }: { children: ReactNode[] }) {
           {child}
         </Layout>
       ))}
+    </Layout>
+  );
+}
+
+/** Puts its children side by side, each as wide as it needs, on as many lines as that takes. */
+export function Wrap({ children }: { children: ReactNode }) {
+  return (
+    <Layout flexDirection="row" alignItems="center" gap={8} style={{ flexWrap: "wrap" }}>
+      {children}
     </Layout>
   );
 }

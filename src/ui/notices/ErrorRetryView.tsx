@@ -1,0 +1,72 @@
+import RefreshCw from "lucide-react-native/icons/refresh-cw";
+import type { ReactNode } from "react";
+import Svg, { Path } from "react-native-svg";
+import { decorative, type IconProps } from "../icons/iconProps";
+import { Layout } from "../layout/Layout";
+import { Text } from "../layout/Text";
+import { Button } from "../press/Button";
+import { theme } from "../theme/colors";
+import { SCREEN_PADDING_PX } from "../theme/sizes";
+
+const { colors } = theme;
+
+type Props = { title?: string; message?: string; retryLabel?: string; icon?: ReactNode; onRetry(): void };
+
+/** Stands in place of what could not be loaded. */
+export function ErrorRetryView({
+  title = "うまく接続できませんでした",
+  message = "通信環境の良い場所で再度お試しください",
+  retryLabel = "再試行",
+  icon,
+  onRetry,
+}: Props) {
+  return (
+    <Layout alignItems="center" justifyContent="center" p={SCREEN_PADDING_PX} style={{ flexGrow: 1 }}>
+      {icon ?? <WifiDisconnectedIcon />}
+      <Layout mt={16} mb={24} gap={8}>
+        <Text bold fontSize={18} align="center">
+          {title}
+        </Text>
+        <Text fontSize={14} lineHeight={21} align="center" color={colors.text.secondary}>
+          {message}
+        </Text>
+      </Layout>
+      <Button
+        width="auto"
+        height={40}
+        padding="0px 24px"
+        borderRadius={20}
+        borderWidth={1}
+        borderColor={colors.border.primary}
+        hitSlop={4}
+        // Callers hand in a query's `refetch`, which would take the press event for its variables.
+        onPress={() => onRetry()}
+      >
+        <Layout flexDirection="row" alignItems="center" gap={8}>
+          <ReloadIcon />
+          <Text bold fontSize={14} numberOfLines={1} style={{ includeFontPadding: false }}>
+            {retryLabel}
+          </Text>
+        </Layout>
+      </Button>
+    </Layout>
+  );
+}
+
+export function ReloadIcon({ size = 16, color = colors.text.primary }: IconProps) {
+  return <RefreshCw {...decorative} size={size} color={color} />;
+}
+
+export function WifiDisconnectedIcon({ size = 40, color = colors.icon.secondary }: IconProps) {
+  return (
+    <Svg {...decorative} width={size} height={size} viewBox="0 0 40 40">
+      <Path
+        d="M3 14.5a24.5 24.5 0 0 1 34 0M9.5 21.5a15.2 15.2 0 0 1 21 0M16 26l8 8M24 26l-8 8"
+        fill="none"
+        stroke={color}
+        strokeWidth={2}
+        strokeLinecap="round"
+      />
+    </Svg>
+  );
+}
