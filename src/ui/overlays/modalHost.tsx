@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useSyncExternalStore } from "react";
+import { type ReactNode, useSyncExternalStore } from "react";
 import { Modal, type ModalProps } from "./Modal";
 import { createOverlayStore, useHostedState } from "./overlayStore";
 
@@ -19,7 +19,6 @@ type HeldModal = { key: number; request: ModalRequest; isOpen: boolean; onClosed
 
 const store = createOverlayStore<HeldModal>();
 let lastKey = 0;
-let drawnKey: number | undefined;
 
 /** True from an accepted open until that modal has gone. */
 export const isModalShownNow = () => store.get() !== undefined;
@@ -35,7 +34,7 @@ export function closeModal(options?: { onClosed?(): void }) {
   if (!held?.isOpen) return;
   store.set({ ...held, isOpen: false, onClosed: options?.onClosed });
   // What was never drawn has no hide to wait for.
-  if (drawnKey !== held.key) finishClosing();
+  if (store.getDrawn()?.key !== held.key) finishClosing();
 }
 
 function finishClosing() {
@@ -45,18 +44,12 @@ function finishClosing() {
   held?.request.modalProps?.onFinalize?.();
 }
 
-function noteDrawn(key: number | undefined) {
-  drawnKey = key;
-}
-
 export function useModal() {
   return { openModal, closeModal, isModalShown: useSyncExternalStore(store.subscribe, isModalShownNow) };
 }
 
 export function ModalProvider({ children }: { children: ReactNode }) {
   const held = useHostedState(store);
-  useLayoutEffect(() => noteDrawn(held?.key), [held?.key]);
-
   const { onFinalize, backdropOpacity = 0.7, ...modalProps } = held?.request.modalProps ?? {};
   return (
     <>
