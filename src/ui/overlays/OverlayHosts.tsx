@@ -3,7 +3,10 @@ import type { ReactNode } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ReducedMotionConfig, ReduceMotion } from "react-native-reanimated";
 import { GlobalLoadingOverLay } from "../waiting/LoadingOverLay";
+import { BottomSheetProvider } from "./bottomSheetHost";
+import { DialogProvider } from "./dialogHost";
 import { ModalProvider } from "./modalHost";
+import { PinchZoomOverlayProvider } from "./pinchZoomHost";
 
 /** Everything that can be raised over a screen. Mount it once, around all screens. */
 export function OverlayHosts({ children }: { children: ReactNode }) {
@@ -11,9 +14,15 @@ export function OverlayHosts({ children }: { children: ReactNode }) {
     <GestureHandlerRootView style={{ width: "100%", height: "100%" }}>
       <ReducedMotionConfig mode={ReduceMotion.Never} />
       <GlobalLoadingOverLay />
-      <ActionSheetProvider>
-        <ModalProvider>{children}</ModalProvider>
-      </ActionSheetProvider>
+      <PinchZoomOverlayProvider>
+        <ActionSheetProvider>
+          <DialogProvider>
+            <ModalProvider>
+              <BottomSheetProvider>{children}</BottomSheetProvider>
+            </ModalProvider>
+          </DialogProvider>
+        </ActionSheetProvider>
+      </PinchZoomOverlayProvider>
     </GestureHandlerRootView>
   );
 }

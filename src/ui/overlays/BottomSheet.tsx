@@ -1,0 +1,99 @@
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isIos } from "~/core/settings/phone";
+import { addBackListener } from "~/platform/backButton";
+import { Layout } from "../layout/Layout";
+import { Text } from "../layout/Text";
+import { theme } from "../theme/colors";
+import { SheetDragContext } from "./SheetScrollView";
+import { useSheetMovement } from "./useSheetMovement";
+
+export type BottomSheetProps = {
+  open: boolean;
+  /** The first sets how far the sheet slides and a third of it closes. The panel is as tall as its content. */
+  snapPoints?: readonly number[];
+  /** The member asks to close: by the backdrop, the back button or a drag. */
+  onClose(): void;
+  children?: ReactNode;
+  title?: string;
+  titleGap?: number;
+  noPadding?: boolean;
+};
+
+/** Covers its parent. What scrolls inside it is a `SheetScrollView`. */
+export function BottomSheet(props: BottomSheetProps) {
+  const [isDrawn, setDrawn] = useState(props.open);
+  if (props.open && !isDrawn) setDrawn(true);
+  return isDrawn ? <DrawnSheet {...props} onGone={() => setDrawn(false)} /> : null;
+}
+
+function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {
+  const { open, snapPoints, onClose, onGone, children, title, titleGap = 20, noPadding } = props;
+  const insets = useSafeAreaInsets();
+  const sheetHeight = snapPoints?.[0] ?? (isIos ? 300 : 230) + insets.bottom;
+  const padding = noPadding ? 0 : 24;
+
+  const { offset, isLeaving, drag, onPanelLayout } = useSheetMovement({ open, sheetHeight, onClose, onGone });
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - offset.get() / sheetHeight) }));
+  const panelStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  function askToClose() {
+    if (!isLeaving) onClose();
+  }
+  useBackButton(open, askToClose);
+
+  return (
+    <View style={[styles.layer, { paddingTop: insets.top }]}>
+      <Animated.View
+        style={[styles.backdrop, backdropStyle]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={askToClose}
+      />
+      <GestureDetector gesture={drag.pan}>
+        <Animated.View role="dialog" aria-label={title} style={[styles.panel, panelStyle]} onLayout={onPanelLayout}>
+          <Layout h={12} alignItems="center">
+            <Layout w={40} h={4} borderRadius={100} backgroundColor={theme.colors.white} />
+          </Layout>
+          <Layout p={padding} pb={padding + insets.bottom} gap={titleGap} style={styles.content}>
+            {!!title && (
+              <Text align="center" fontWeight={600}>
+                {title}
+              </Text>
+            )}
+            <SheetDragContext value={drag}>{children}</SheetDragContext>
+          </Layout>
+        </Animated.View>
+      </GestureDetector>
+      {/* A second tap during the slide would send or pay twice. */}
+      {isLeaving && <View style={StyleSheet.absoluteFill} collapsable={false} />}
+    </View>
+  );
+}
+
+function useBackButton(isListening: boolean, onBack: () => void) {
+  const screen = useContext(NavigationContext);
+  const takePress = useEffectEvent(() => {
+    // A screen's own sheet may stay open under the next screen.
+    if (screen && !screen.isFocused()) return false;
+    onBack();
+    return true;
+  });
+  useEffect(() => (isListening ? addBackListener(() => takePress()) : undefined), [isListening]);
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.3)" },
+  panel: { flexShrink: 1 },
+  content: {
+    flexShrink: 1,
+    overflow: "hidden",
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: theme.colors.background.base,
+  },
+});

@@ -1,0 +1,46 @@
+import { createContext, useContext, useEffect } from "react";
+import { ScrollView, type ScrollViewProps } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import type { SheetDrag } from "./useSheetMovement";
+
+export const SheetDragContext = createContext<SheetDrag | undefined>(undefined);
+
+/**
+ * For content that scrolls inside a bottom sheet: on Android the sheet's pan takes the finger from a plain scroll view.
+ * Here the sheet follows that finger only while the content is at its top.
+ */
+export function SheetScrollView(props: ScrollViewProps) {
+  const drag = useContext(SheetDragContext);
+  return drag ? <SharingScrollView {...props} drag={drag} /> : <ScrollView {...props} />;
+}
+
+function SharingScrollView({ drag, onScroll, ...rest }: ScrollViewProps & { drag: SheetDrag }) {
+  const { pan, isFingerOnScrollView, scrolledBy } = drag;
+  const scrolling = Gesture.Native()
+    .simultaneousWithExternalGesture(pan)
+    .onBegin(() => {
+      isFingerOnScrollView.set(true);
+    })
+    .onFinalize(() => {
+      isFingerOnScrollView.set(false);
+    });
+
+  // The sheet's next content starts at its top.
+  useEffect(() => () => scrolledBy.set(0), [scrolledBy]);
+
+  return (
+    <GestureDetector gesture={scrolling}>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+        {...rest}
+        onScroll={(event) => {
+          scrolledBy.set(event.nativeEvent.contentOffset.y);
+          onScroll?.(event);
+        }}
+      />
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,53 @@
+import { Fragment, type ReactNode } from "react";
+import { BottomSheet, type BottomSheetProps } from "./BottomSheet";
+import { createOverlayStore, useHostedState } from "./overlayStore";
+
+export type BottomSheetRequest = Pick<BottomSheetProps, "snapPoints" | "noPadding"> & {
+  /** As for a modal: an element of a component defined elsewhere, drawn outside the navigator. */
+  renderContent(): ReactNode;
+  id?: string;
+};
+
+const REMOVE_AFTER_MS = 300;
+
+const store = createOverlayStore<{ key: number; request: BottomSheetRequest; isOpen: boolean }>();
+let lastKey = 0;
+
+/** Replaces the content of a sheet that is shown. */
+export function openBottomSheet(request: BottomSheetRequest) {
+  if (store.isHosted()) store.set({ key: ++lastKey, request, isOpen: true });
+}
+
+/** `onClosed` runs once the content has gone, also when no sheet was shown. */
+export function closeBottomSheet(options?: { onClosed?(): void }) {
+  if (!store.isHosted()) return;
+  const closed = store.get();
+  if (closed) store.set({ ...closed, isOpen: false });
+  setTimeout(() => {
+    // A sheet that was opened meanwhile stays.
+    if (store.get()?.key === closed?.key) store.set(undefined);
+    options?.onClosed?.();
+  }, REMOVE_AFTER_MS);
+}
+
+export const useBottomSheet = () => ({ openBottomSheet, closeBottomSheet });
+
+/** A modal window covers this host. One that opens sheets mounts another inside itself, which then draws them. */
+export function BottomSheetProvider({ children }: { children: ReactNode }) {
+  const held = useHostedState(store);
+  return (
+    <>
+      {children}
+      {held && (
+        <BottomSheet
+          open={held.isOpen}
+          snapPoints={held.request.snapPoints}
+          noPadding={held.request.noPadding}
+          onClose={closeBottomSheet}
+        >
+          <Fragment key={held.key}>{held.request.renderContent()}</Fragment>
+        </BottomSheet>
+      )}
+    </>
+  );
+}
