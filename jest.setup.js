@@ -39,3 +39,27 @@ jest.mock("expo-tracking-transparency", () => ({
   requestTrackingPermissionsAsync: jest.fn(async () => ({ status: "granted" })),
   getAdvertisingId: jest.fn(() => null),
 }));
+
+jest.mock("@react-native-firebase/analytics", () => ({
+  getAnalytics: jest.fn(),
+  logEvent: jest.fn(),
+  setUserId: jest.fn(),
+  setUserProperties: jest.fn(),
+  getAppInstanceId: jest.fn(async () => null),
+}));
+
+// The package's own settings and events stay: only its bridge to the phone is replaced.
+jest.mock("react-native-adjust", () => {
+  require("react-native").NativeModules.Adjust = {
+    initSdk: jest.fn(),
+    setExternalDeviceIdInDelay: jest.fn(),
+    endFirstSessionDelay: jest.fn(),
+    trackEvent: jest.fn(),
+    getAdidWithTimeout: jest.fn((_, answer) => answer(null)),
+    addListener: jest.fn(),
+    removeListeners: jest.fn(),
+  };
+  return jest.requireActual("react-native-adjust");
+});
+
+jest.mock("react-native-share", () => ({ open: jest.fn(async () => ({ success: true })) }));
