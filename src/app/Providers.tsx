@@ -3,6 +3,7 @@ import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthProvider } from "~/core/signIn/AuthProvider";
 import { ConfigProvider } from "~/member/configuration/ConfigProvider";
+import { CurrentUserProvider } from "~/member/current/CurrentUserProvider";
 import { OverlayHosts } from "~/ui/overlays/OverlayHosts";
 import { ClientProvider } from "./client/ClientProvider";
 
@@ -13,9 +14,11 @@ export function Providers({ children }: { children: ReactNode }) {
       <ConfigProvider>
         <KeyboardProvider>
           <AuthProvider>
-            <SafeAreaProvider>
-              <OverlayHosts>{children}</OverlayHosts>
-            </SafeAreaProvider>
+            <CurrentUserProvider>
+              <SafeAreaProvider>
+                <OverlayHosts>{children}</OverlayHosts>
+              </SafeAreaProvider>
+            </CurrentUserProvider>
           </AuthProvider>
         </KeyboardProvider>
       </ConfigProvider>

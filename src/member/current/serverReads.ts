@@ -1,0 +1,80 @@
+// Each read here asks the server. Its answer lands in the cache, and whatever shows that answer follows.
+import type { ApolloClient, DocumentNode, OperationVariables } from "@apollo/client";
+import {
+  AcceptedMatchesHavingUserMessageDocument,
+  AcceptedTimeLimitedMatchesNotHavingUserMessageDocument,
+  CheckAgreedLatestPrivacyPolicyDocument,
+  type CheckAgreedLatestPrivacyPolicyQuery,
+  CurrentUserDocument,
+  type CurrentUserQuery,
+  GetLatestLegalDocumentAgreementStatusesDocument,
+  type GetLatestLegalDocumentAgreementStatusesQuery,
+  LatestScreeningImageDocument,
+  PaginatedApproachingMatchesDocument,
+  SelectPickupUsersDocument,
+  UnreadCountDocument,
+  type UnreadCountQuery,
+} from "~/api/generated";
+import { reportError } from "~/core/crash/crashReporter";
+import { noUnreadCount } from "./unreadCounters";
+
+export type Client = ApolloClient<object>;
+
+type LegalStatuses = NonNullable<
+  GetLatestLegalDocumentAgreementStatusesQuery["getLatestLegalDocumentAgreementStatuses"]
+>;
+
+// A check that failed never asks the member to agree again.
+export const allDocumentsAgreed: LegalStatuses = { allAgreed: true, documents: [] };
+export const privacyPolicyAgreed: { agreed: boolean; id?: number } = { agreed: true };
+
+/** Joins a read of the same question that is already under way. */
+export async function readAgain<Answer>(client: Client, query: DocumentNode, variables?: OperationVariables) {
+  return (await client.query<Answer>({ query, variables, fetchPolicy: "network-only" })).data;
+}
+
+export async function readCurrentUser(client: Client) {
+  return (await readAgain<CurrentUserQuery>(client, CurrentUserDocument)).currentUser ?? undefined;
+}
+
+export async function readLatestScreeningImage(client: Client) {
+  await readAgain(client, LatestScreeningImageDocument);
+}
+
+export async function readUnreadCount(client: Client) {
+  const answer = await readAgain<UnreadCountQuery>(client, UnreadCountDocument).catch(reportError);
+  return answer?.getUnreadCount ?? noUnreadCount;
+}
+
+export async function readLegalStatuses(client: Client) {
+  const answer = await readAgain<GetLatestLegalDocumentAgreementStatusesQuery>(
+    client,
+    GetLatestLegalDocumentAgreementStatusesDocument,
+  ).catch(reportError);
+  return answer?.getLatestLegalDocumentAgreementStatuses ?? allDocumentsAgreed;
+}
+
+export async function readPrivacyPolicyAgreement(client: Client): Promise<typeof privacyPolicyAgreed> {
+  const answer = await readAgain<CheckAgreedLatestPrivacyPolicyQuery>(
+    client,
+    CheckAgreedLatestPrivacyPolicyDocument,
+  ).catch(reportError);
+  return answer?.checkAgreedLatestPrivacyPolicy ?? privacyPolicyAgreed;
+}
+
+/** Takes a blocked or reported member off the home tabs' lists. Waits for no answer and minds no failure. */
+export function refreshHomeLists(client: Client) {
+  // The variables are the cache's key: the two match lists see these answers only because theirs are the same.
+  const firstPage = { input: { page: 1 } };
+  void Promise.allSettled([
+    client.mutate({ mutation: SelectPickupUsersDocument }),
+    readAgain(client, PaginatedApproachingMatchesDocument, { input: {} }),
+    readAgain(client, AcceptedTimeLimitedMatchesNotHavingUserMessageDocument, firstPage),
+    readAgain(client, AcceptedMatchesHavingUserMessageDocument, firstPage),
+  ]);
+}
+
+/** The member's record as it is now, for code that has waited since it was drawn. */
+export function heldMember(client: Client) {
+  return client.readQuery<CurrentUserQuery>({ query: CurrentUserDocument })?.currentUser ?? undefined;
+}

@@ -1,0 +1,48 @@
+import { useReactiveVar } from "@apollo/client";
+import { useEffect, useEffectEvent } from "react";
+import {
+  useCheckAgreedLatestPrivacyPolicyQuery,
+  useCurrentUserQuery,
+  useGetLatestLegalDocumentAgreementStatusesQuery,
+  useLatestScreeningImageQuery,
+  useUnreadCountQuery,
+} from "~/api/generated";
+import { authVar } from "~/core/signIn/signInRecord";
+import { ensureRefreshToken } from "./ensureRefreshToken";
+import { readCurrentUser } from "./serverReads";
+
+/**
+ * The held answers about the member. After a sign-in they are read one after the other, and a failure ends the chain;
+ * nothing is shown for it, since the start has its own alert and screens read again.
+ */
+export function useMemberReads() {
+  const auth = useReactiveVar(authVar);
+  const member = useCurrentUserQuery({ skip: !auth });
+  const images = useLatestScreeningImageQuery({ skip: !member.data });
+  const legal = useGetLatestLegalDocumentAgreementStatusesQuery({ skip: !images.data });
+  const privacy = useCheckAgreedLatestPrivacyPolicyQuery({ skip: !legal.data });
+  // Not part of the chain: the home tabs ask for the counters when they come to the front.
+  const unread = useUnreadCountQuery({ fetchPolicy: "cache-only" });
+
+  const { client } = member;
+  const hasChainEnded = !!(privacy.data || member.error || images.error || legal.error || privacy.error);
+  useEffect(() => {
+    if (hasChainEnded) ensureRefreshToken(client).catch(() => {});
+  }, [hasChainEnded, client]);
+
+  // New tokens may be what the first read lacked.
+  const retryFirstRead = useEffectEvent(() => {
+    if (member.error && !member.data) readCurrentUser(client).catch(() => {});
+  });
+  useEffect(() => {
+    if (auth) retryFirstRead();
+  }, [auth]);
+
+  return {
+    currentUser: member.data?.currentUser ?? undefined,
+    images: images.data,
+    legal: legal.data?.getLatestLegalDocumentAgreementStatuses,
+    privacy: privacy.data?.checkAgreedLatestPrivacyPolicy,
+    unread: unread.data,
+  };
+}

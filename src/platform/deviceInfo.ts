@@ -1,0 +1,3 @@
+import { modelName, osVersion } from "expo-device";
+
+export const deviceInfo = { modelName, osVersion };

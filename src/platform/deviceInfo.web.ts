@@ -1,0 +1,1 @@
+export const deviceInfo: typeof import("./deviceInfo").deviceInfo = { modelName: null, osVersion: null };
