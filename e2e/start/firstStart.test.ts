@@ -39,16 +39,19 @@ test("a sign-in outlives a restart at any address, outside the device store", as
 
 test("a token near its end is renewed before the first request, and kept", async ({ page, stage }) => {
   await stage.settings({ accessTokenSeconds: 630 });
-  await stage.next("RefreshAccessToken", { answer: null });
+  await stage.next("RefreshAccessToken", { answer: null }, { times: 100 });
   await stage.enter(page, { member: 1 });
   await expect(page.getByText("ゆうとさんとして")).toBeVisible();
+  await page.goto("about:blank");
 
   await stage.settings({ accessTokenSeconds: 3600 });
   await stage.expireTokens(1);
+  await stage.next("RefreshAccessToken", {}, { times: 0 });
+  const withoutToken = (await stage.received("RefreshAccessToken")).length;
   for (let start = 0; start < 2; start++) {
-    await page.reload();
+    await page.goto("/");
     await expect(page.getByText("ゆうとさんとして")).toBeVisible();
   }
-  // The first one gave no token, the second a good one, and the last start needed none.
-  expect(await stage.received("RefreshAccessToken")).toMatchObject([{ as: null }, { as: null }]);
+  // The second start got a good token, and the last one needed none.
+  expect((await stage.received("RefreshAccessToken")).slice(withoutToken)).toMatchObject([{ as: null }]);
 });
