@@ -2,9 +2,11 @@ import * as Notifications from "expo-notifications";
 
 export type PushPermissionStatus = "granted" | "undetermined" | "denied";
 
-// Android 13 and later call a member who was never asked "denied": only `canAskAgain` tells the two apart.
-function statusOf({ granted, canAskAgain }: Notifications.NotificationPermissionsStatus): PushPermissionStatus {
-  if (granted) return "granted";
+function statusOf({ status, granted, canAskAgain }: Notifications.NotificationPermissionsStatus): PushPermissionStatus {
+  if (status === "granted") return "granted";
+  // The permission is held, but notifications are switched off in the settings: no dialog would change that.
+  if (granted) return "denied";
+  // Android 13 and later call a member who was never asked "denied" too.
   return canAskAgain ? "undetermined" : "denied";
 }
 
