@@ -41,6 +41,7 @@ function readSettings(): Settings {
 // A function, because a plain object would be read before `.env` is.
 export default function appConfig(): ExpoConfig {
   const settings = readSettings();
+  const googleServicesFile = process.env.GOOGLE_SERVICES_FILE || undefined;
   return {
     name: "ヴェルモリア",
     slug: "velmoria",
@@ -52,6 +53,7 @@ export default function appConfig(): ExpoConfig {
     icon: "./assets/icon.png",
     android: {
       package: settings.androidPackageName,
+      googleServicesFile,
       adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
       intentFilters: [
         {
@@ -69,6 +71,9 @@ export default function appConfig(): ExpoConfig {
     // In any other language the browser takes the Chinese forms of many kanji.
     web: { lang: "ja", output: "single", favicon: "./assets/favicon.png" },
     plugins: [
+      // This plugin refuses to build without the key file. The app runs without both, unmeasured and without pushes.
+      ...(googleServicesFile ? ["@react-native-firebase/app"] : []),
+      "expo-tracking-transparency",
       "expo-secure-store",
       ["expo-splash-screen", { image: "./assets/splash.png", imageWidth: 200, backgroundColor: "#FFFFFF" }],
       ["expo-notifications", { icon: "./assets/notification-icon.png", color: "#CF9E6D" }],
