@@ -29,7 +29,7 @@ jest.mock("@sentry/react-native", () => ({
 jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"));
 
 jest.mock("@react-native-firebase/remote-config", () => ({
-  getRemoteConfig: jest.fn(() => ({ settings: {} })),
+  getRemoteConfig: jest.fn(() => ({})),
   fetchAndActivate: jest.fn(async () => false),
   getValue: jest.fn(),
 }));

@@ -6,7 +6,7 @@ import { reportFailure } from "./reportFailure";
 
 const waitForMemberMs = 5000;
 
-const isAdjustInitializedVar = makeVar(false);
+export const isAdjustInitializedVar = makeVar(false);
 export const hasEndedFirstSessionDelayVar = makeVar(false);
 
 function startOnce() {
