@@ -14,9 +14,12 @@ import { likes } from "./families/likes";
 import { matches } from "./families/matches";
 import { members } from "./families/members";
 import { messages } from "./families/messages";
+import { news } from "./families/news";
+import { ownProfile } from "./families/ownProfile";
 import { pickup } from "./families/pickup";
 import { recommend } from "./families/recommend";
 import { referrals } from "./families/referrals";
+import { registration } from "./families/registration";
 import { search } from "./families/search";
 import { settings } from "./families/settings";
 import { signIn } from "./families/signIn";
@@ -40,9 +43,12 @@ const families = [
   matches,
   members,
   messages,
+  news,
+  ownProfile,
   pickup,
   recommend,
   referrals,
+  registration,
   search,
   settings,
   signIn,

@@ -5,12 +5,13 @@ import { BadRequest, type Incoming, json } from "./http";
 import { inspectPicture } from "./pictures/servedPicture";
 import type { Service } from "./service";
 import { isInUse } from "./world/accounts";
+import { storedDocuments, submitProof } from "./world/certifications";
 import { isRecord } from "./world/members/layOver";
 import type { Photo } from "./world/members/member";
 import { ownPhotoRecord } from "./world/members/views";
 import { storeDocument, uploadedPicture } from "./world/pictures";
-import type { DocumentKind, Picture } from "./world/records";
-import { refusal } from "./world/refusal";
+import type { DocumentKind, Picture, StoredDocument } from "./world/records";
+import { checkInput, refusal } from "./world/refusal";
 import { addMessage, isReachable, matchesOf, partnerIdOf } from "./world/relations";
 import { callerOf } from "./world/tokens";
 import type { MemberVisit } from "./world/world";
@@ -41,30 +42,27 @@ const takeImageMessage: Taker = ({ picture, fields }, { world, me }) => {
   return { id: addMessage(world, match, { userId: me.id, type: "Image", picture }).id };
 };
 
-const takeIdentification: Taker = ({ fields: { lastName, firstName, birthday, selfieImagePath } }, { world, me }) => {
-  const isSelfieStored = !selfieImagePath || world.documents.get(selfieImagePath)?.userId === me.id;
-  if (!lastName || !firstName || !birthday || !isSelfieStored) {
-    throw refusal("IdentificationUsecaseError:Invalid", "入力内容をご確認ください");
-  }
+function keptDocument({ world, me }: MemberVisit, kind: DocumentKind, picture: Picture) {
+  const document: StoredDocument = { userId: me.id, kind, picture };
+  storeDocument(world, document);
+  return document;
+}
+
+const takeIdentification: Taker = ({ picture, fields }, visit) => {
+  const { world, me } = visit;
+  const { lastName = "", firstName = "", birthday, selfieImagePath } = fields;
+  checkInput(!!(lastName && firstName && birthday), "Identification");
+  // The selfie has no address of its own to go to: it is stored like a celebrity's.
+  const selfies = storedDocuments(world, me, "celebrity", selfieImagePath ? [selfieImagePath] : []);
   me.realName = { lastName, firstName };
-  me.identificationStatus = "Screening";
-  me.userComputed.identificationImageSubmitCount = (me.userComputed.identificationImageSubmitCount ?? 0) + 1;
-  me.latestIdentificationImage = { id: world.nextId(), type: "Identification", status: "Screening" };
-  return me.latestIdentificationImage;
+  const documents = [keptDocument(visit, "identification", picture), ...selfies];
+  return submitProof(world, me, "identification", { documents });
 };
 
-const takeQualification: Taker = ({ fields }, { world, me }) => {
-  if (fields.methodType !== "Qualification")
-    throw refusal("JobCertificationUsecaseError:Invalid", "入力内容をご確認ください");
-  me.jobCertificationStatus = "Screening";
-  me.userComputed.jobCertificationImageSubmitCount = (me.userComputed.jobCertificationImageSubmitCount ?? 0) + 1;
-  me.latestJobCertificationImage = {
-    id: world.nextId(),
-    type: "JobCertification",
-    methodType: "Qualification",
-    status: "Screening",
-  };
-  return me.latestJobCertificationImage;
+const takeQualification: Taker = ({ picture, fields }, visit) => {
+  checkInput(fields.methodType === "Qualification", "JobCertification");
+  const documents = [keptDocument(visit, "job", picture)];
+  return submitProof(visit.world, visit.me, "job", { documents, methodType: "Qualification" });
 };
 
 const takeForStorage =

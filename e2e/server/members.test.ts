@@ -1,16 +1,28 @@
 import sharp from "sharp";
+import { CurrentUserDocument } from "~/api/generated";
 import { expect, test } from "../stage/walk";
+import { phoneOf } from "./phone";
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, place) => from + place);
 const download = async (address: string) => Buffer.from(await (await fetch(address)).arrayBuffer());
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
 test("every made-up member fits the schema", async ({ stage }) => {
-  for (const id of [...range(1, 14), ...range(100, 299)]) {
+  for (const id of [...range(1, 23), ...range(100, 299)]) {
     expect((await stage.act(id, "CurrentUser")).errors, `member ${id}`).toBeUndefined();
   }
-  const { currentUser } = (await stage.act(9, "CurrentUser")).data;
-  expect(currentUser).toMatchObject({ isGoldMember: true, latestSubscription: { productId: 2 } });
+});
+
+test("a member's own record comes whole, with its switches and its plan", async ({ stage }) => {
+  const recordOf = async (id: number) => (await phoneOf(stage, id)).ask(CurrentUserDocument);
+  const { data, errors } = await recordOf(1);
+  expect(errors).toBeUndefined();
+  expect(Object.keys(data.currentUser.featureFlags)).toHaveLength(42);
+  expect(data.currentUser.latestSubscription).toBeNull();
+  expect((await recordOf(9)).data.currentUser).toMatchObject({
+    isGoldMember: true,
+    latestSubscription: { productId: 2 },
+  });
 });
 
 test("a hidden photo is really blurred, in both sizes", async ({ stage }) => {

@@ -1,5 +1,6 @@
 // The local server as any client meets it, over plain HTTP.
 import { type DocumentNode, print } from "graphql";
+import sharp from "sharp";
 import { LoginWithPhoneDocument } from "~/api/generated";
 import type { Answer, Stage } from "../stage/stage";
 
@@ -29,6 +30,11 @@ export function phone({ url }: Stage, token?: string) {
     },
   };
 }
+
+export const picture = (format: "png" | "jpeg" = "png") =>
+  sharp({ create: { width: 800, height: 400, channels: 3, background: "#0000ff" } })
+    .toFormat(format)
+    .toBuffer();
 
 export const numberOf = (id: number) => `0900000${String(id).padStart(4, "0")}`;
 

@@ -21,6 +21,15 @@ const signUp = (more: object) =>
   [Op.SignUpWithPhoneDocument, { signUpWithPhoneInput: { ...answers, phoneNumber: "09000009000", ...more } }] as const;
 
 test("configuration and master data need no token", async ({ stage }) => {
+  const configuration = await phone(stage).ask(
+    "{ maintenanceStatus { isUnderMaintenance } versionRequirement { minimumAvailableVersionForAndroid } jobCategories { id deprecatedAt } }",
+  );
+  expect(configuration.data).toMatchObject({
+    maintenanceStatus: { isUnderMaintenance: false },
+    versionRequirement: { minimumAvailableVersionForAndroid: expect.any(String) },
+    jobCategories: expect.arrayContaining([{ id: 3, deprecatedAt: expect.any(String) }]),
+  });
+
   const { data, errors } = await phone(stage).ask(Op.MasterDocument);
   expect(errors).toBeUndefined();
   expect(data.jobCategories.length).toBeGreaterThan(80);
@@ -30,7 +39,11 @@ test("configuration and master data need no token", async ({ stage }) => {
 
 test("a login finds the member, nobody, or a reason to refuse", async ({ stage }) => {
   const anybody = phone(stage);
-  expect((await anybody.ask(...login(numberOf(1)))).data.loginWithPhone.user).toEqual({ id: 1, status: "Active" });
+  expect((await anybody.ask(...login(numberOf(1)))).data.loginWithPhone).toEqual({
+    user: { id: 1, status: "Active" },
+    accessToken: expect.any(String),
+    refreshToken: expect.any(String),
+  });
   expect(await anybody.ask(...login("09000009000"))).toEqual({ data: { loginWithPhone: null } });
   expect(await anybody.refusalOf(...login(numberOf(1), "000000"))).toBe(wrongCode);
   expect(await anybody.refusalOf(...login(numberOf(13)))).toBe("ご利用が制限されています");
@@ -62,14 +75,15 @@ test("tokens are checked, expire by the server's clock, and are renewed until re
   expect(await yuto.refusalOf(whoAmI)).toBe(expired);
   expect((await yuto.post(whoAmI)).status).toBe(401);
 
-  async function renew(userId: number) {
-    const refreshAccessTokenInput = { userId, refreshToken: yuto.refreshToken };
+  async function renew(userId: number, refreshToken = yuto.refreshToken) {
+    const refreshAccessTokenInput = { userId, refreshToken };
     const { data, errors } = await phone(stage).ask(Op.RefreshAccessTokenDocument, { refreshAccessTokenInput });
     return errors?.[0]?.message ?? data.refreshAccessToken.accessToken;
   }
   const renewed = phone(stage, await renew(1));
   expect((await renewed.ask(whoAmI)).data.currentUser.id).toBe(1);
   expect(await renew(2)).toBeNull();
+  expect(await renew(1, "wrong")).toBeNull();
 
   await stage.expireTokens(1);
   expect(await renewed.refusalOf(whoAmI)).toBe(expired);
@@ -121,4 +135,24 @@ test("the first start needs a passed screening and gives its tickets once", asyn
   await stage.changeMember(7, { status: "Passed" });
   await stage.act(7, "GetStart");
   expect(await stage.member(7)).toMatchObject({ status: "Unidentified", totalTicket: 10 });
+});
+
+test("an e-mail address is set with its code, unless a present member has it", async ({ stage }) => {
+  const email = "member2@velmoria.example";
+  const send = async (email: string) =>
+    (await stage.act(7, "SendVerificationCodeToEmail", { emailInput: { email } })).errors?.[0]?.message;
+  const verify = async (verificationCode: string) =>
+    (await stage.act(7, "UpdateUserEmail", { updateUserEmailInput: { email, verificationCode } })).errors?.[0]?.message;
+  for (const refused of ["yukino@example", email])
+    expect(await send(refused)).toBe("このメールアドレスは使用できません");
+
+  await stage.act(2, "Withdraw");
+  await stage.settings({ verificationCode: "654321" });
+  expect(await send(email)).toBeUndefined();
+  expect([await verify("123456"), await verify("654321"), await verify("654321")]).toEqual([
+    wrongCode,
+    undefined,
+    wrongCode,
+  ]);
+  expect((await stage.member(7)).email).toBe(email);
 });

@@ -1,12 +1,8 @@
 import sharp from "sharp";
 import { expect, test } from "../stage/walk";
-import { phone, phoneOf } from "./phone";
+import { phone, phoneOf, picture } from "./phone";
 
 const profileImage = "/upload_files/profile_image";
-const picture = () =>
-  sharp({ create: { width: 800, height: 400, channels: 3, background: "#0000ff" } })
-    .png()
-    .toBuffer();
 
 test("a photo is served back, and a staged verdict stays with it", async ({ stage }) => {
   const applicant = await phoneOf(stage, 4);
@@ -53,4 +49,31 @@ test("documents wait for the operator, under names of the server's own", async (
     identificationStatus: "Screening",
     userComputed: { identificationImageSubmitCount: 1 },
   });
+});
+
+test("a licence goes straight to the operator", async ({ stage }) => {
+  const yuto = await phoneOf(stage, 1);
+  const send = async (methodType: string) =>
+    (await yuto.upload("/upload_files/job_certification_image", await picture(), { methodType })).ok;
+  expect([await send("Company"), await send("Qualification")]).toEqual([false, true]);
+  expect(await stage.member(1)).toMatchObject({
+    jobCertificationStatus: "Screening",
+    latestJobCertificationImage: { methodType: "Qualification" },
+    userComputed: { jobCertificationImageSubmitCount: 1 },
+  });
+});
+
+test("a picture reaches the partner of one's own match, until one of them blocks", async ({ stage }) => {
+  const [yuto, stranger] = [await phoneOf(stage, 1), await phoneOf(stage, 3)];
+  const [match] = (await stage.act(1, "AcceptedMatches", { input: { page: 1 } })).data.acceptedMatches.matches;
+  const send = async (from: typeof yuto) =>
+    (await from.upload("/messages/image_message", await picture(), { matchId: String(match.id) })).ok;
+  expect([await send(stranger), await send(yuto)]).toEqual([false, true]);
+
+  const [newest] = (await stage.act(match.opponentUserId, "GetMessages", { matchId: match.id })).data.messages;
+  expect(newest).toMatchObject({ type: "Image", userId: 1 });
+  expect((await fetch(newest.resizedImage.imageUrlMedium)).ok).toBe(true);
+
+  await stage.act(match.opponentUserId, "BlockUser", { targetUserId: 1 });
+  expect(await send(yuto)).toBe(false);
 });

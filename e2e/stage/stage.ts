@@ -1,9 +1,10 @@
 // A walk's hand on the local server: the control door, call by call.
 import type { Page } from "@playwright/test";
-import type { StageSettings } from "../../server/control/door";
+import type { StagedNews, StageSettings } from "../../server/control/door";
 import type { LogEntry } from "../../server/control/log";
 import type { MemberChange, MemberRecord } from "../../server/control/memberRecord";
 import type { Next, Then } from "../../server/control/nextAnswers";
+import type { Review } from "../../server/control/review";
 
 // oxlint-disable-next-line typescript/no-explicit-any -- each operation answers its own shape
 export type Answer = { data?: any; errors?: { message: string; extensions?: Record<string, unknown> }[] };
@@ -41,8 +42,12 @@ export function createStage(url: string) {
     act: (as: number, operation: string, variables?: object) =>
       door<Answer>("POST", "act", { as, operation, variables }),
 
+    /** The operator's decision about a member's application, document, text or tag. */
+    review: (decision: Review) => door("POST", "review", decision),
+    addNews: (news: StagedNews) => door<{ id: number }>("POST", "news", news),
+
     /** Decides the next answer to `operation`, or the next `times` answers; 0 takes that back. */
-    next: (operation: string, then: Then, more?: Pick<Next, "as" | "times">) =>
+    next: (operation: string, then: Then, more?: Pick<Next, "as" | "variables" | "times">) =>
       door("POST", "next", { operation, then, ...more }),
     release: (hold: string) => door("POST", "release", { hold }),
 

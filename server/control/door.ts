@@ -6,13 +6,19 @@ import { execute } from "../graphql";
 import { BadRequest, type Incoming, json, jsonBodyOf, type Reply } from "../http";
 import type { Service } from "../service";
 import { isRecord } from "../world/members/layOver";
+import { addNews } from "../world/news";
+import type { NewsContent } from "../world/records";
 import { expireTokens, issueAccessToken, issueIdToken, issueTokens, revokeTokens } from "../world/tokens";
 import type { Visit, World } from "../world/world";
 import { enterPage } from "./enterPage";
 import { changeMember, makeMember, type MemberChange, recordOf } from "./memberRecord";
 import type { Next } from "./nextAnswers";
+import { type Review, review } from "./review";
 
 export type StageSettings = Partial<World["settings"]> & { now?: string };
+
+/** Without `userId` it is for all members. */
+export type StagedNews = NewsContent & { userId?: number };
 
 function memberOf(world: World, id: unknown) {
   const member = world.members.get(Number(id));
@@ -60,6 +66,14 @@ function changeSettings({ settings, clock }: World, { now, ...given }: Record<st
   return json({ ...settings, now: clock.text() });
 }
 
+function sendNews(world: World, { userId, ...content }: StagedNews) {
+  const { id } =
+    userId === undefined
+      ? addNews(world, null, content, [...world.members.keys()])
+      : addNews(world, memberOf(world, userId), content);
+  return json({ id });
+}
+
 function endTokens(world: World, userId: number, { expire, revoke }: Record<string, unknown>) {
   if (!expire && !revoke) throw new BadRequest('Say "expire" or "revoke".');
   (revoke ? revokeTokens : expireTokens)(world, userId);
@@ -83,6 +97,8 @@ export async function answerDoor(incoming: Incoming, service: Service, reset: ()
     "PATCH /control/members/ID": () => json(recordOf(visit, changeMember(visit, member(), body<MemberChange>()))),
     "POST /control/members/ID/tokens": () => endTokens(world, member().id, body()),
     "POST /control/act": () => act(visit, body()),
+    "POST /control/review": () => review(world, memberOf(world, body().userId), body<Review>()),
+    "POST /control/news": () => sendNews(world, body<StagedNews>()),
     "POST /control/next": () => nextAnswers.add(body<Next>()),
     "POST /control/release": () => nextAnswers.release(String(body().hold)),
     "POST /control/settings": () => changeSettings(world, body()),

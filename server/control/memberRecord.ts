@@ -2,11 +2,13 @@
 import { isDeepStrictEqual } from "node:util";
 import type { HobbyTag, ResizedProfileImage, UnreadCount } from "~/api/records";
 import { BadRequest } from "../http";
+import { proofFields } from "../world/certifications";
 import { DAY } from "../world/clock";
 import { isRecord, layOver, type DeepPartial } from "../world/members/layOver";
 import type { Member, Photo } from "../world/members/member";
 import { addMember, addPortrait, runningSubscription } from "../world/members/newMember";
 import { ownPhotoRecord, ownView, workedOut } from "../world/members/views";
+import { nextTagId } from "../world/profile/hobbyTags";
 import { unreadCountOf } from "../world/unread";
 import type { Visit, World } from "../world/world";
 
@@ -68,11 +70,12 @@ function setPhotos(visit: Visit, member: Member, records: Partial<ResizedProfile
 }
 
 /** Found by its name or id, or else made. */
-function hobbyTagOf({ hobbyTags }: World, given: Partial<HobbyTag>) {
+function hobbyTagOf(world: World, given: Partial<HobbyTag>) {
+  const { hobbyTags } = world;
   const known = hobbyTags.find((tag) => (given.id ? tag.id === given.id : tag.name === given.name));
   if (known) return Object.assign(known, given);
 
-  const id = Math.max(...hobbyTags.map((tag) => tag.id)) + 1;
+  const id = nextTagId(world);
   const tag: HobbyTag = { id, name: `タグ${given.id ?? id}`, hobbyTagCategoryId: 14, status: "Passed", ...given };
   hobbyTags.push(tag);
   return tag;
@@ -87,12 +90,8 @@ function completeRecords(world: World, member: Member) {
   complete(member.latestIncome, { id: nextId(), status: "Screening", income: member.profile.income });
   complete(member.latestSubscription, runningSubscription(world, 2));
   complete(member.activeWebSubscription, { productId: 42, expiredAt: clock.text(60 * DAY) });
-  for (const field of [
-    "latestIdentificationImage",
-    "latestIncomeConfirmationImage",
-    "latestJobCertificationImage",
-  ] as const) {
-    complete(member[field], { id: nextId(), type: field.replace(/^latest|Image$/g, ""), status: "Screening" });
+  for (const { latest, type } of Object.values(proofFields)) {
+    complete(member[latest], { id: nextId(), type, status: "Screening" });
   }
   for (const comment of member.receivedAmbassadorReferralComments) {
     complete(comment, { id: nextId(), ambassadorReferralThemeId: 1, comment: "とても誠実な人です。", isVisible: true });

@@ -1,5 +1,6 @@
 // What a walk has decided about the next answers to an operation.
 import { setTimeout as sleep } from "node:timers/promises";
+import { isDeepStrictEqual } from "node:util";
 import type { GraphQLError } from "graphql";
 import { BadRequest, CUT, html, json, type Reply } from "../http";
 import { isRecord, layOver } from "../world/members/layOver";
@@ -23,10 +24,15 @@ export type Then = {
   hold?: string;
 };
 
-/** `times` 0 takes back what is staged for the operation. */
-export type Next = { operation: string; as?: number; times?: number; then: Then };
+/** `as` and `variables`, or a part of them, narrow it to such requests. `times` 0 takes back what is staged. */
+export type Next = { operation: string; as?: number; variables?: object; times?: number; then: Then };
 
 const thenFields = ["error", "network", "lost", "answer", "status", "body", "delayMs", "hold"];
+
+const isMeant = (next: Next, { operation, as, variables }: Received) =>
+  next.operation === operation &&
+  (next.as ?? as) === as &&
+  (!next.variables || isDeepStrictEqual(laidOver(variables, next.variables), variables));
 
 function createHold() {
   let release = () => {};
@@ -52,8 +58,8 @@ export function createNextAnswers() {
       staged.push({ ...next, times, released: hold ? holds.get(hold)?.released : undefined });
     },
 
-    take({ operation, as }: Received) {
-      const next = staged.find((entry) => entry.times > 0 && entry.operation === operation && (entry.as ?? as) === as);
+    take(received: Received) {
+      const next = staged.find((entry) => entry.times > 0 && isMeant(entry, received));
       if (next) next.times--;
       return next;
     },

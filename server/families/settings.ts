@@ -2,7 +2,7 @@ import type * as Op from "~/api/generated";
 import { byIdToken, isInUse } from "../world/accounts";
 import type { Member } from "../world/members/member";
 import { workedOut } from "../world/members/views";
-import { refusal } from "../world/refusal";
+import { checkInput, refusal } from "../world/refusal";
 import { hasBlocked } from "../world/relations";
 import { grantTickets } from "../world/tickets";
 import type { MemberVisit } from "../world/world";
@@ -25,10 +25,6 @@ function block({ world, me }: MemberVisit, userId: number) {
   if (hasBlocked(world, me, member)) return false;
   world.blocks.push({ byUserId: me.id, userId });
   return true;
-}
-
-function checkInput(isValid: boolean, usecase: string) {
-  if (!isValid) throw refusal(`${usecase}UsecaseError:Invalid`, "入力内容をご確認ください");
 }
 
 const isFittingText = (text: string) => text.trim() !== "" && text.length <= 1000;

@@ -3,6 +3,7 @@ import {
   byIdToken,
   byPhone,
   checkMayComeBack,
+  hasWithdrawn,
   isInUse,
   isMobileNumber,
   logIn,
@@ -13,10 +14,10 @@ import { redeemCode, sendCode } from "../world/codes";
 import type { Member } from "../world/members/member";
 import { ownView } from "../world/members/views";
 import { refusal, UNAUTHORIZED } from "../world/refusal";
-import { grantTickets } from "../world/tickets";
+import { grantTicketsOnce } from "../world/tickets";
 import { issueAccessToken, issueRefreshToken, issueTokens } from "../world/tokens";
 import type { MemberVisit, Visit, World } from "../world/world";
-import { type Family, noted } from "./family";
+import type { Family } from "./family";
 
 const signedIn = (visit: Visit, member: Member | undefined) =>
   member ? { user: ownView(visit, member), ...issueTokens(visit.world, member.id) } : null;
@@ -31,7 +32,9 @@ function takeDeviceReport({ input }: Op.LoginWithTokenMutationVariables, visit: 
 }
 
 function checkEmail({ world, me }: MemberVisit, email: string) {
-  const isTaken = [...world.members.values()].some((other) => other !== me && other.email === email);
+  const isTaken = [...world.members.values()].some(
+    (other) => other !== me && other.email === email && !hasWithdrawn(other),
+  );
   if (isTaken || email.length > 254 || !/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email)) {
     throw refusal("EmailUsecaseError:NotUsable", "このメールアドレスは使用できません");
   }
@@ -114,9 +117,7 @@ export const signIn: Family = {
       if (isInUse(me)) return true;
       if (me.status !== "Passed") throw refusal("GetStartUsecaseError:NotPassed", "入会審査が完了していません");
       me.status = me.identificationStatus === "Passed" ? "Active" : "Unidentified";
-      // A member who was screened again comes through here a second time.
-      const label = "入会審査通過ボーナス";
-      if (!me.ticketHistory.some((row) => row.label === label)) grantTickets(world, me, 10, label);
+      grantTicketsOnce(world, me, 10, "入会審査通過ボーナス");
       return true;
     },
 
@@ -128,7 +129,12 @@ export const signIn: Family = {
       visit.me.userHistory.pushRetryShownAt = visit.world.clock.text();
       return ownView(visit, visit.me);
     },
-    updateOpenedAt: noted,
+    updateOpenedAt({ notificationId }: Op.UpdateOpenedAtMutationVariables, { world, me }) {
+      if (!me.openedNotifications.some((opened) => opened.notificationId === notificationId)) {
+        me.openedNotifications.push({ notificationId, openedAt: world.clock.text() });
+      }
+      return true;
+    },
 
     withdraw(_, { world, me }) {
       withdraw(world, me);

@@ -1,5 +1,15 @@
+import type * as Op from "~/api/generated";
 import { workedOut } from "../world/members/views";
-import type { Family } from "./family";
+import { pageOf } from "../world/paging";
+import { refusal } from "../world/refusal";
+import type { MemberVisit } from "../world/world";
+import { type Family, noted } from "./family";
+
+function mail({ world, me }: MemberVisit, subject: string, plan?: string | null) {
+  if (!me.email) throw refusal("EmailUsecaseError:NotRegistered", "メールアドレスが登録されていません");
+  world.sendMail({ userId: me.id, to: me.email, subject, plan });
+  return true;
+}
 
 export const tickets: Family = {
   forMembers: {
@@ -8,5 +18,19 @@ export const tickets: Family = {
       bonusTicket: me.bonusTicket,
       totalTicket: workedOut(world, me).totalTicket,
     }),
+    ticketHistories({ input: { page } }: Op.TicketHistoryQueryVariables, { me }) {
+      const { items, pageInfo } = pageOf(me.ticketHistory, page);
+      return { histories: items, pageInfo };
+    },
+
+    sendAppSubscriptionToWebEmail: ({ plan }: Op.SendAppSubscriptionToWebEmailMutationVariables, visit) =>
+      mail(visit, "有料プラン購入のご案内", plan),
+    sendAppSubscriptionUpgradeToWebEmail: (_, visit) => mail(visit, "アップグレードのご案内"),
+    sendTicketPurchaseToWebEmail: (_, visit) => mail(visit, "チケット購入のご案内"),
+
+    checkHasValidWebPaymentCard: (_, { me }) => !!me.activeWebSubscription,
+    // Ranks never change here, so nobody is rewarded for one.
+    latestRankRewardTicket: () => null,
+    updateLastRankRewardCheckedAt: noted,
   },
 };

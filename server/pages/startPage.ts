@@ -1,10 +1,8 @@
 import { html } from "../http";
-import { CODE } from "../world/codes";
 import type { Member } from "../world/members/member";
 import { addressOf } from "../world/pictures";
 import type { Visit } from "../world/world";
-
-const escaped = (value: unknown) => String(value ?? "").replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+import { escaped } from "./markup";
 
 const css = `
   * { box-sizing: border-box; }
@@ -52,7 +50,7 @@ export function startPage(visit: Visit) {
 <iframe name="phone" title="The app" src="/" allow="camera; microphone; clipboard-write; web-share"></iframe>
 <main>
   <h1>Velmoria, on this machine</h1>
-  <p>Everybody here is made up, and a restart forgets all you did. Every SMS and e-mail code is ${CODE}.
+  <p>Everybody here is made up, and a restart forgets all you did. Every SMS and e-mail code is ${escaped(visit.world.settings.verificationCode)}.
     Escape is the phone's back button. The controls are on the <a target="phone" href="/workbench/">workbench</a>.</p>
   <a class="nobody" target="phone" href="/control/enter">Start with nobody signed in</a>
   <ul aria-label="Sign in as">${[...visit.world.members.values()].map((member) => row(visit, member)).join("")}</ul>

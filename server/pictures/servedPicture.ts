@@ -3,6 +3,7 @@ import { keyOf } from "../world/pictures";
 import type { ServedPicture } from "../world/records";
 import type { World } from "../world/world";
 import { drawBand, drawPortrait } from "./drawings";
+import { drawEvening } from "./evening";
 import { drawPoster } from "./poster";
 
 // Loaded with the first picture, so that the server starts quickly.
@@ -20,6 +21,7 @@ export const jpegOf = async (drawing: string) => (await open(drawing)).jpeg().to
 async function render({ picture, form }: ServedPicture) {
   if (picture.kind === "saleBanner") return jpegOf(drawBand(1125, 186));
   if (picture.kind === "poster") return drawPoster(picture);
+  if (picture.kind === "news") return jpegOf(drawEvening(picture.height));
 
   const { width, blur } = forms[form];
   const source = await open(picture.kind === "upload" ? picture.bytes : await drawPortrait(picture));

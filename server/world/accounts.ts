@@ -22,6 +22,7 @@ export const isInUse = ({ status }: Member) => statusesInUse.includes(status);
 /** Has passed the screening once, and has not left. */
 export const isAdmitted = (member: Member) =>
   isInUse(member) || ["Passed", "Rescreening", "Suspend"].includes(member.status);
+export const hasWithdrawn = ({ status }: Member) => withdrawnStatuses.includes(status);
 export const isMobileNumber = (text: string) => /^0[5789]0\d{8}$/.test(text);
 export const byPhone = (value: string): Credential => ({ kind: "phoneNumber", value });
 
@@ -37,7 +38,7 @@ const accountsOf = (world: World, { kind, value }: Credential) =>
 
 /** A withdrawal frees the credential for a new account. */
 export const holderOf = (world: World, credential: Credential) =>
-  accountsOf(world, credential).findLast(({ status }) => !withdrawnStatuses.includes(status));
+  accountsOf(world, credential).findLast((member) => !hasWithdrawn(member));
 
 export function checkMayComeBack(world: World, { value }: Credential) {
   if ((world.timesTurnedDown.get(value) ?? 0) >= 2) throw refusal("SignUpUsecaseError:Suspended", "SuspendedSignUp");
@@ -69,7 +70,7 @@ export function signUp(world: World, credential: Credential, input: SignUpWithPh
   if (!isComplete || !gender || birthday == null) {
     throw refusal("SignUpUsecaseError:Invalid", "登録内容をご確認のうえ、はじめからやり直してください");
   }
-  if (input.referralCode) checkReferralCode(input.referralCode);
+  if (input.referralCode) checkReferralCode(world, input.referralCode);
   if (input.campaignCode) checkCampaignCode(world, input.campaignCode.code);
 
   const createdUserCount = accountsOf(world, credential).length + 1;

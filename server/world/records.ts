@@ -1,13 +1,17 @@
 // The records that the world holds, beside its members (members/member.ts).
 import type { ApproachType, Gender, MessageType, SwipeType, TicketHistoryQuery } from "~/api/generated";
-import type { CurrentUserOffers } from "~/api/records";
+import type { ActionNews, CurrentUserOffers, News as NormalNews } from "~/api/records";
 
 /** What a picture shows. `server/pictures` draws it when it is first asked for. */
 export type Picture =
   | { kind: "portrait"; person: number; gender: Gender; outfit: number }
   | { kind: "upload"; name: string; bytes: Buffer }
   | { kind: "saleBanner" }
-  | ({ kind: "poster" } & Poster);
+  | ({ kind: "poster" } & Poster)
+  | NewsPicture;
+
+/** 900 wide. */
+type NewsPicture = { kind: "news"; height: 600 | 1200 };
 
 export type Poster = {
   width: number;
@@ -21,9 +25,23 @@ export type PictureForm = "medium" | "small" | "medium-blur" | "small-blur";
 
 export type ServedPicture = { picture: Picture; form: PictureForm };
 
-export type DocumentKind = "income" | "job" | "celebrity";
+export type DocumentKind = "identification" | "income" | "job" | "celebrity";
 
-export type StoredDocument = { userId: number; kind: DocumentKind; picture: Picture };
+/** `submissionId` is the screening image or the celebrity application that it was handed in with. */
+export type StoredDocument = { userId: number; kind: DocumentKind; picture: Picture; submissionId?: number };
+
+export type NewsContent = Partial<Omit<NormalNews & ActionNews, "id" | "__typename">> & { picture?: NewsPicture };
+
+export type News = NewsContent &
+  Pick<ActionNews, "id" | "type" | "kind"> & {
+    /** Null when it is for everybody. */
+    userId: number | null;
+    unreadBy: Set<number>;
+  };
+
+export type Campaign = { code: string; name: string; description?: string };
+
+export type Mail = { userId: number; to: string; subject: string; plan?: string | null };
 
 export type Message = {
   id: number;

@@ -10,5 +10,9 @@ export function refusal(
   return new GraphQLError(message, { extensions: { code, messageDetail, response: { statusCode } } });
 }
 
+export function checkInput(isValid: boolean, usecase: string) {
+  if (!isValid) throw refusal(`${usecase}UsecaseError:Invalid`, "入力内容をご確認ください");
+}
+
 export const UNAUTHORIZED = "Unauthorized";
 export const TOKEN_EXPIRED = "Could not verify JWT: JWTExpired";

@@ -15,6 +15,11 @@ export function grantTickets(world: World, member: Member, count: number, label:
   book(world, member, { type: "BonusTicket", label, changeValueOfBonus: count, changeValueOfPurchase: 0, expiredAt });
 }
 
+/** For a reward that a member can come by a second time, after another screening. */
+export function grantTicketsOnce(world: World, member: Member, count: number, label: string) {
+  if (!member.ticketHistory.some((row) => row.label === label)) grantTickets(world, member, count, label);
+}
+
 /** Takes bonus tickets first, then bought ones; with too few it takes none. `usecase` begins the refusal's code. */
 export function chargeTickets(world: World, member: Member, count: number, label: string, usecase: string) {
   if (count === 0) return;

@@ -4,6 +4,7 @@ import { isListed } from "./meeting/candidates";
 import { acceptedMatchesOf, hasUserMessage, partnerOf, unreadMessageCountOf } from "./meeting/matches";
 import { cardsLeftOf } from "./meeting/pickup";
 import type { Member } from "./members/member";
+import { unreadActionNewsOf, unreadNewsOf } from "./news";
 import type { Match } from "./records";
 import type { World } from "./world";
 
@@ -18,8 +19,8 @@ export function unreadCountOf(world: World, me: Member): UnreadCount {
     messageCountOfMatchHasNoUserMessage: unreadIn(matches.filter((match) => !hasUserMessage(match))),
     messageCountOfMatchHasUserMessage: unreadIn(matches.filter(hasUserMessage)),
     footprintCount: footprintsOn(world, me).filter(({ isRead }) => !isRead).length,
-    actionNewsCount: 0,
-    normalNewsCount: 0,
+    actionNewsCount: unreadActionNewsOf(world, me).length,
+    normalNewsCount: unreadNewsOf(world, me, "Normal").length,
     // Nobody has referred anybody, and no date has been arranged.
     ambassadorReferralFirstViewCount: 0,
     ambassadorReferralCount: 0,

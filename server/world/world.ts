@@ -1,13 +1,17 @@
 import { randomBytes } from "node:crypto";
 import type { TmpUserQuery } from "~/api/generated";
+import type { HobbyTag } from "~/api/records";
 import { createClock } from "./clock";
 import { publishedHobbyTags } from "./master/hobbyTags";
 import type { Member } from "./members/member";
 import type {
   Appeal,
+  Campaign,
   Footprint,
   IssuedToken,
+  Mail,
   Match,
+  News,
   PickupCard,
   SentCode,
   ServedPicture,
@@ -38,7 +42,14 @@ export function createEmptyWorld() {
       featureFlagFreeSuperLikeForSuperLikeInactiveUser: false,
       /** For people who have no account yet. */
       featureFlagPushSoftPromptEnabled: false,
+      /** Of every SMS and e-mail. */
+      verificationCode: "123456",
+      campaigns: [
+        { code: "HARU", name: "春の応援", description: "春のご入会を応援するキャンペーンです。" },
+      ] as Campaign[],
       endedCampaigns: [] as string[],
+      referralCodes: ["A1TEST"],
+      usedUpCodes: [] as string[],
     },
 
     members: new Map<number, Member>(),
@@ -56,7 +67,11 @@ export function createEmptyWorld() {
     footprints: [] as Footprint[],
     appeals: [] as Appeal[],
     blocks: [] as { byUserId: number; userId: number }[],
-    hobbyTags: publishedHobbyTags(),
+    hobbyTags: publishedHobbyTags() as (HobbyTag & { proposedBy?: number })[],
+    /** Oldest first. */
+    news: [] as News[],
+    /** No mail really goes out: a running server writes it into its log. */
+    sendMail: (_mail: Mail) => {},
 
     /** By the last part of their address. */
     pictures: new Map<string, ServedPicture>(),

@@ -10,6 +10,7 @@ import { meetsCondition } from "./condition";
 
 const dailyCards = 10;
 const continuationCards = 5;
+const trustModeCards = 2;
 const topPickCount = 30;
 
 const today = (world: World) => Math.floor((world.clock.now() + 9 * HOUR) / DAY);
@@ -36,8 +37,13 @@ export function selectTodaysCards(world: World, me: Member) {
     members.map(({ id }): PickupCard => ({ id: world.nextId(), userId: id, isTrustModePickup: false, ...marks }));
 
   const cards = cardsOf(strangers.splice(0, dailyCards));
+  const wished = strangers
+    .filter(({ profile }) => me.trustModeJobCategoryIds.some((id) => id === profile.jobCategoryId))
+    .slice(0, trustModeCards);
+  cards.push(...cardsOf(wished, { isTrustModePickup: true }));
   if (me.featureFlags.featureFlagContinuousPickup) {
-    cards.push(...cardsOf(strangers.splice(0, continuationCards), { isPreloadContinuousPickup: true }));
+    const others = strangers.filter((member) => !wished.includes(member));
+    cards.push(...cardsOf(others.slice(0, continuationCards), { isPreloadContinuousPickup: true }));
   }
   world.pickups.set(me.id, { day: today(world), cards });
   return cards;

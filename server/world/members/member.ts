@@ -64,6 +64,8 @@ export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedP
     ticketHistory: TicketHistoryRow[];
     offers: Offers;
     campaignCodes: string[];
+    trustModeJobCategoryIds: number[];
+    openedNotifications: { notificationId: string; openedAt: string }[];
 
     suspension: { since: string; statusBefore: UserStatus } | null;
     /** The documents whose latest version still waits for the member's consent. */

@@ -59,6 +59,8 @@ function blankMember(world: World, id: number, age: number): Member {
     ticketHistory: [],
     offers: {},
     campaignCodes: [],
+    trustModeJobCategoryIds: [],
+    openedNotifications: [],
     passedSomeoneIds: [],
     isAvailableFlashReferralCampaign: false,
     isWelcomeReferralCampaignActive: false,

@@ -7,7 +7,7 @@ import { addressOf } from "../pictures";
 import { areMatched, matchBetween } from "../relations";
 import type { MemberVisit, Visit, World } from "../world";
 import type { Member, Photo, WorkedOut } from "./member";
-import { bonusItems, filledBonusItems, screenedItems } from "./profileItems";
+import { bonusItems, filledBonusItems, ownEntryOf, screenedItems } from "./profileItems";
 
 const goldPlans: MemberStatus[] = ["FreeGold", "Gold", "TrialGold"];
 const platinumPlans: MemberStatus[] = ["FreePlatinum", "Platinum"];
@@ -88,11 +88,10 @@ function profileOf({ profile }: Member) {
   };
 }
 
-/** Where no entry of the member's waits or was refused, their own entry is what others see. */
-function ownEntries({ id, profile }: Member) {
-  const entries = screenedItems.map(({ type, field, ownField }, position) => {
-    const passed = { id: id * 100 + position, type, status: "Passed", values: [profile[field] || []].flat() };
-    return [ownField, profile[ownField] || passed.values.length > 0 ? { ...passed, ...profile[ownField] } : null];
+function ownEntries(member: Member) {
+  const entries = screenedItems.map((item) => {
+    const entry = ownEntryOf(member, item);
+    return [item.ownField, member.profile[item.ownField] || entry.values.length > 0 ? entry : null];
   });
   return Object.fromEntries(entries);
 }
@@ -103,7 +102,7 @@ function ownSelfIntroduction({ id, profile, latestSelfIntroduction }: Member) {
 }
 
 export function ownView(visit: Visit, me: Member) {
-  const { photos, pinned, pinnedCounts, ticketHistory, ...stored } = me;
+  const { photos, pinned, pinnedCounts, ...stored } = me;
   return {
     ...stored,
     ...workedOut(visit.world, me),

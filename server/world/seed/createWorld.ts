@@ -2,6 +2,7 @@ import { HOUR, MINUTE } from "../clock";
 import { acceptApproach, addApproach, addMessage } from "../relations";
 import { createEmptyWorld, type World } from "../world";
 import { addCrowd } from "./crowd";
+import { addFirstNews } from "./news";
 import { addRegulars } from "./regulars";
 
 const conversation = [
@@ -65,5 +66,6 @@ export function createWorld() {
   addRegulars(world);
   addCrowd(world);
   addHistory(world);
+  addFirstNews(world);
   return world;
 }

@@ -67,6 +67,17 @@ export function addRegulars(world: World) {
       ],
       profile: { jobCategoryId: 23, selfIntroduction: introduction(0, 6, 8) },
     }),
+    15: man("なおや", 31, { profile: { income: "None" } }),
+    16: man("はると", 28, {
+      userHobbyTags: tags("寿司", "ワイン", "散歩", "キャンプ", "京都", "ゴルフ", "ジャズ", "映画館", "写真"),
+    }),
+    17: man("つばさ", 26, { profile: { jobCategoryId: 3 } }),
+    18: man("かずき", 33, { status: "IncomeUnconfirmed" }),
+    19: woman("まい", 30, { status: "Withdrawn" }),
+    20: man("とおる", 37, { status: "FailedWithdrawn", bonusTicket: 0, email: null }),
+    21: man("おさむ", 44, { status: "Deactive" }),
+    22: man("そうま", 29, { pinnedCounts: { approachedCount: 1000, messageCount: 999 } }),
+    23: woman("ことは", 27),
   };
 
   for (const [id, given] of Object.entries(regulars)) {
@@ -74,5 +85,5 @@ export function addRegulars(world: World) {
     if (member.id <= 2) addPortrait(world, member);
   }
 
-  world.timesTurnedDown.set("09000000006", 1).set("09000009999", 2);
+  world.timesTurnedDown.set("09000000006", 1).set("09000000020", 1).set("09000009999", 2);
 }

@@ -1,0 +1,2 @@
+export const escaped = (value: unknown) =>
+  String(value ?? "").replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
