@@ -2,6 +2,7 @@ import { answerDoor } from "./control/door";
 import { answerOperation } from "./graphql";
 import { BadRequest, type CUT, type Incoming, json, jsonBodyOf, type Reply } from "./http";
 import { builtFile } from "./pages/builtFiles";
+import { samplePage } from "./pages/samplePages";
 import { startPage } from "./pages/startPage";
 import { workbenchPicture } from "./pages/workbenchPictures";
 import { servedPicture } from "./pictures/servedPicture";
@@ -37,6 +38,7 @@ export function createRouter() {
     }
 
     if (path === "/start") return startPage({ world: service.world, origin: incoming.url.origin });
+    if (first === "pages") return samplePage(second);
     if (first === "pictures") return servedPicture(service.world, second);
     if (first === "workbench" && second === "pictures")
       return workbenchPicture(service, third, incoming.url.searchParams);

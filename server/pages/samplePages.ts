@@ -1,0 +1,103 @@
+// Stand-ins for the web sites that the app opens: the service's own, the help centre, the stores, the identity check.
+import { BadRequest, html } from "../http";
+
+type Page = { title: string; sections: Record<string, string>; link?: { text: string; to: string } };
+
+const fees = {
+  無料でできること: "入会審査、お相手の閲覧、ピックアップでのいいねは無料です。",
+  プランの更新と停止:
+    "有料プランは期間の終わりに自動で更新されます。停止は、購入したストアまたはウェブサイトで行えます。",
+};
+
+const store = (title: string): Page => ({
+  title,
+  sections: { ヴェルモリア: "ここにアプリのストアページが開きます。" },
+});
+
+const pages: Record<string, Page> = {
+  home: {
+    title: "ヴェルモリア",
+    sections: { 審査制のマッチングサービス: "入会審査を通過した会員どうしが、安心して出会える場所です。" },
+  },
+  terms: {
+    title: "利用規約",
+    sections: {
+      "第1条 入会": "18歳以上の独身の方で、入会審査を通過した方がご利用いただけます。",
+      "第2条 禁止事項": "なりすまし、虚偽の登録、勧誘、ほかの会員への迷惑行為を禁止します。",
+      "第3条 退会": "会員は、いつでもアプリから退会できます。",
+    },
+  },
+  privacy: {
+    title: "プライバシーポリシー",
+    sections: {
+      お預かりする情報: "連絡先、プロフィール、写真、証明書類、アプリの利用状況をお預かりします。",
+      利用の目的: "入会審査、本人確認、お相手のご紹介、サービスの改善のために利用します。",
+      証明書類の扱い: "証明書類がほかの会員に公開されることはありません。",
+    },
+  },
+  deal: {
+    title: "特定商取引法に基づく表示",
+    sections: {
+      販売事業者: "ここに運営会社の名称、所在地、連絡先が入ります。",
+      販売価格: "各プランとチケットの購入画面に、税込で表示します。",
+      返品: "サービスの性質上、購入後の返品はお受けできません。",
+    },
+  },
+  safetycenter: {
+    title: "セーフティセンター",
+    sections: {
+      会う前に: "住所や勤務先は、信頼できるまで伝えないようにしましょう。お金を求めるお相手には応じないでください。",
+      初めて会うとき: "人の多い場所を選び、行き先を身近な方に伝えておきましょう。",
+      困ったとき: "お相手のプロフィールから、いつでもブロックや通報ができます。",
+    },
+  },
+  story: {
+    title: "ヴェルモリアストーリー",
+    sections: {
+      数よりも確かな出会いを: "一人ひとりと、ていねいに向き合える場所をつくりたい。その思いから始まりました。",
+    },
+  },
+  help: {
+    title: "ヘルプ",
+    sections: {
+      入会審査について: "顔がはっきり写ったメイン写真が必要です。結果は数日以内にお知らせします。",
+      足あとについて: "あなたのプロフィールを見たお相手が表示されます。",
+      ...fees,
+    },
+  },
+  fee: { title: "利用料について", sections: fees },
+  "app-store": store("App Store"),
+  "google-play": store("Google Play"),
+  advertiser: { title: "提携サービスのご案内", sections: { 広告: "ここに広告主のページが開きます。" } },
+  verification: {
+    title: "本人確認",
+    sections: { 身分証と顔の撮影: "ここに本人確認サービスの撮影画面が開きます。このサンプルでは何も撮影しません。" },
+    link: { text: "提出してアプリに戻る", to: "velmoria://member-status?from=quicktrust" },
+  },
+};
+
+const css = `
+  body { max-width: 600px; margin: 0 auto; padding: 24px 20px; background: #fff; color: #3E3A39; font: 15px/1.8 system-ui, sans-serif; }
+  h1 { margin: 0 0 16px; font-size: 22px; }
+  h2 { margin: 24px 0 4px; font-size: 16px; }
+  p { margin: 0; }
+  aside { padding: 10px 14px; border-radius: 8px; background: #FAF9F0; color: #666; font-size: 13px; }
+  a { display: block; margin-top: 32px; padding: 14px; border-radius: 8px; background: #A37A52; color: #fff; font-weight: bold; text-align: center; text-decoration: none; }
+`;
+
+export function samplePage(name: string) {
+  if (!Object.hasOwn(pages, name)) throw new BadRequest("There is no such page.", 404);
+  const { title, sections, link } = pages[name]!;
+  const body = Object.entries(sections).map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`);
+
+  return html(`<!doctype html>
+<html lang="ja">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${title}</title>
+<style>${css}</style>
+<h1>${title}</h1>
+<aside>このページは動作確認用のサンプルです。正式な内容ではありません。</aside>
+${body.join("\n")}
+${link ? `<a href="${link.to}">${link.text}</a>` : ""}`);
+}
