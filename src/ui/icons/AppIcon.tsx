@@ -1,15 +1,28 @@
 import type { ComponentType } from "react";
 import { theme } from "../theme/colors";
+import * as badges from "./drawn/badges";
+import * as hobbies from "./drawn/hobbies";
+import * as likes from "./drawn/likes";
+import * as logins from "./drawn/logins";
 import * as marks from "./drawn/marks";
 import type { IconName } from "./iconNames";
 import type { FilledIconProps, IconProps } from "./iconProps";
 import * as plain from "./plain";
 
-const drawings: Partial<Record<IconName, ComponentType<FilledIconProps>>> = {
+const drawings: Record<IconName, ComponentType<FilledIconProps>> = {
+  equal: marks.EqualIcon,
+  lifeStyle: hobbies.LifeStyleIcon,
   music: plain.MusicIcon,
+  movie: hobbies.MovieIcon,
+  more: hobbies.MoreIcon,
   leisure: plain.LeisureIcon,
+  art: hobbies.ArtIcon,
+  sport: hobbies.SportIcon,
   earth: plain.EarthIcon,
+  fashion: hobbies.FashionIcon,
   book: plain.BookIcon,
+  animal: hobbies.AnimalIcon,
+  actor: hobbies.ActorIcon,
   car: plain.CarIcon,
   food: plain.FoodIcon,
   jobCategory: plain.JobCategoryIcon,
@@ -23,11 +36,19 @@ const drawings: Partial<Record<IconName, ComponentType<FilledIconProps>>> = {
   mypage: plain.MypageIcon,
   info: plain.InfoIcon,
   place: plain.PlaceIcon,
+  exchange: marks.ExchangeIcon,
   identifier: plain.IdentifierIcon,
+  line: logins.LineIcon,
+  skip: likes.SkipIcon,
   tel: plain.TelIcon,
+  apple: logins.AppleIcon,
+  identifyBadge: badges.IdentifyBadgeIcon,
   identifyNotYetBadge: plain.IdentifyNotYetBadgeIcon,
+  incomeConfirmBadge: badges.IncomeConfirmBadgeIcon,
   incomeConfirmNotYetBadge: plain.IncomeConfirmNotYetBadgeIcon,
+  jobCertifyBadge: badges.JobCertifyBadgeIcon,
   jobCertifyNotYetBadge: plain.JobCertifyNotYetBadgeIcon,
+  certifiedBadge: badges.CertifiedBadgeIcon,
   watch: marks.WatchIcon,
   checkCircle: marks.CheckCircleIcon,
   activeBell: plain.ActiveBellIcon,
@@ -46,8 +67,13 @@ const drawings: Partial<Record<IconName, ComponentType<FilledIconProps>>> = {
   eyeOpen: plain.EyeOpenIcon,
   eyeClose: plain.EyeCloseIcon,
   left: plain.LeftIcon,
+  edit: marks.EditIcon,
   submission: plain.SubmissionIcon,
   heart: plain.HeartIcon,
+  superLike: likes.SuperLikeIcon,
+  hyperLike: likes.HyperLikeIcon,
+  ultraLike: likes.UltraLikeIcon,
+  messageLike: likes.MessageLikeIcon,
   filter: plain.FilterIcon,
   sort: plain.SortIcon,
   share: plain.ShareIcon,
@@ -61,9 +87,15 @@ const drawings: Partial<Record<IconName, ComponentType<FilledIconProps>>> = {
   right: plain.RightIcon,
   micMute: plain.MicMuteIcon,
   ticket: marks.TicketIcon,
+  dateTicket: marks.DateTicketIcon,
   income: plain.IncomeIcon,
+  star: ({ size }) => <badges.StarIcon size={size} />,
+  ranking: badges.RankingIcon,
   lock: plain.LockIcon,
+  recommendSparkle: marks.RecommendSparkleIcon,
+  newBubble: marks.NewBubbleIcon,
   clock: plain.ClockIcon,
+  fullSeat: marks.FullSeatIcon,
   birthday: plain.BirthdayIcon,
   communicationType: plain.CommunicationTypeIcon,
   height: plain.Height,
@@ -83,6 +115,8 @@ const drawings: Partial<Record<IconName, ComponentType<FilledIconProps>>> = {
   job: plain.JobIcon,
   school: plain.School,
   company: plain.CompanyIcon,
+  companyNamePrivate: badges.CompanyNamePrivateIcon,
+  jobCertifyText: badges.JobCertifyTextIcon,
   qualification: plain.QualificationIcon,
   graduation: plain.UniversityIcon,
   marriageHistory: plain.MarriageHistory,
@@ -101,6 +135,7 @@ const drawings: Partial<Record<IconName, ComponentType<FilledIconProps>>> = {
   celebrity: plain.CelebrityIcon,
   certification: plain.CertificationIcon,
   date: plain.DateIcon,
+  ellipseBadge: marks.EllipseBadgeIcon,
   error: marks.ErrorIcon,
   flag: plain.FlagIcon,
   footprints: plain.FootprintsIcon,
@@ -111,13 +146,20 @@ const drawings: Partial<Record<IconName, ComponentType<FilledIconProps>>> = {
   informationShield: plain.InformationShieldIcon,
   memberStatus: plain.MemberStatusIcon,
   myIine: plain.MyIineIcon,
+  notYetIdentifiedWithAlert: badges.NotYetIdentifiedIconWithAlert,
+  plus: marks.PlusIcon,
   plusBold: plain.PlusBoldIcon,
   safetyCenter: plain.SafetyCenterIcon,
   search: plain.SearchIcon,
   secretMode: plain.SecretModeIcon,
+  skippedUsers: likes.SkippedUsersIcon,
   specialPickup: plain.SpecialPickupIcon,
   stamp: plain.StampIcon,
   sticker: plain.StickerIcon,
+  threeHearts: likes.ThreeHeartsIcon,
+  topVelmoriaBadge: badges.TopVelmoriaBadgeIcon,
+  trustMode: badges.TrustModeIcon,
+  up: marks.UpIcon,
 };
 
 const inOwnColours = new Set<IconName>([
@@ -142,8 +184,8 @@ const inOwnColours = new Set<IconName>([
 ]);
 
 export function AppIcon({ icon, size = 20, color = theme.colors.baseText }: IconProps & { icon: IconName }) {
+  if (!Object.hasOwn(drawings, icon)) return null;
   const Drawing = drawings[icon];
-  if (!Drawing) return null;
   if (inOwnColours.has(icon)) return <Drawing size={size} />;
   return <Drawing size={size} color={color} fillColor={icon === "heart" ? color : undefined} />;
 }

@@ -1,5 +1,5 @@
 // The icons that are lines of the lucide set. Each comes from its own module, so that only these are bundled.
-import type { ComponentProps } from "react";
+import type { ComponentProps, ComponentType } from "react";
 import ArrowDownUp from "lucide-react-native/icons/arrow-down-up";
 import Award from "lucide-react-native/icons/award";
 import Baby from "lucide-react-native/icons/baby";
@@ -111,27 +111,34 @@ const { icon, white } = theme.colors;
 type Glyph = typeof X;
 type GlyphProps = ComponentProps<Glyph>;
 
-function Line({ of: Glyph, size = 24, color, style, ...rest }: GlyphProps & { of: Glyph }) {
+function Line({ of: Glyph, size = 24, color = icon.active, style, ...rest }: GlyphProps & { of: Glyph }) {
   return (
-    <Glyph
-      {...decorative}
-      strokeWidth={1.5}
-      {...rest}
-      size={size}
-      color={color || icon.active}
-      style={[decorative.style, style]}
-    />
+    <Glyph {...decorative} strokeWidth={1.5} {...rest} size={size} color={color} style={[decorative.style, style]} />
   );
 }
 
 function plain(glyph: Glyph, defaults: GlyphProps = {}) {
   return function PlainIcon({ size, color }: IconProps) {
-    return <Line {...defaults} of={glyph} size={size ?? defaults.size} color={color || defaults.color} />;
+    return <Line {...defaults} of={glyph} size={size ?? defaults.size} color={color ?? defaults.color} />;
   };
 }
 
-export function CheckIcon({ size, color, backgroundColor }: IconProps & { backgroundColor?: string }) {
-  return <Line of={Check} size={size} color={color} style={{ backgroundColor }} />;
+/** Takes a size of 0 and an empty colour as not given. */
+function lenient(Icon: ComponentType<IconProps>) {
+  return function LenientIcon({ size, color }: IconProps) {
+    return <Icon size={size || undefined} color={color || undefined} />;
+  };
+}
+
+export function CheckIcon({ size = 24, color, backgroundColor }: IconProps & { backgroundColor?: string }) {
+  // In check boxes and switches it is tiny, and the usual line would fade to a hair.
+  const strokeWidth = size <= 16 ? 3 : 1.5;
+  return <Line of={Check} size={size} color={color} strokeWidth={strokeWidth} style={{ backgroundColor }} />;
+}
+
+export function FlagIcon({ size, color }: IconProps) {
+  const width = size || 24;
+  return <Line of={Flag} size={width} height={width + width / 20} color={color || undefined} />;
 }
 
 export function HeartIcon({ size, color, fillColor = "none" }: FilledIconProps) {
@@ -163,7 +170,7 @@ export const AppearanceIcon = plain(ScanFace);
 export const Approached = plain(ThumbsUp);
 export const BackIcon = plain(Reply);
 export const BirthPrefectureIcon = plain(House);
-export const BirthdayIcon = plain(Cake, { size: 20 });
+export const BirthdayIcon = lenient(plain(Cake, { size: 20 }));
 export const Blood = plain(Droplet);
 export const BookIcon = plain(BookOpen);
 export const CalendarIcon = plain(Calendar);
@@ -186,12 +193,11 @@ export const EarthIcon = plain(Globe);
 export const EyeCloseIcon = plain(EyeOff);
 export const EyeOpenIcon = plain(Eye);
 export const FilterIcon = plain(SlidersHorizontal);
-export const FlagIcon = plain(Flag);
 export const FoodIcon = plain(Utensils);
 export const FootprintsIcon = plain(Footprints);
 export const FriendIcon = plain(UserRoundPlus);
 export const GearIcon = plain(Settings);
-export const GiftIcon = plain(Gift, { size: 20, color: icon.error });
+export const GiftIcon = lenient(plain(Gift, { size: 20, color: icon.error }));
 export const HeartDashedIcon = plain(Heart, { strokeDasharray: "2 3" });
 export const Height = plain(Ruler);
 export const HolidayIcon = plain(TreePalm);
@@ -242,7 +248,7 @@ export const School = plain(SchoolGlyph);
 export const SecretModeIcon = plain(HatGlasses);
 export const SelfIntroductionIcon = plain(NotebookPen);
 export const SendIcon = plain(Send);
-export const ShareIcon = plain(Share);
+export const ShareIcon = lenient(plain(Share));
 export const SiblingIcon = plain(UsersRound);
 export const SmokingIcon = plain(Cigarette);
 export const SortIcon = plain(ArrowDownUp);
