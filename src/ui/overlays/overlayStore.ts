@@ -1,4 +1,5 @@
 import { useId, useLayoutEffect, useSyncExternalStore } from "react";
+import { onMemberLeft } from "~/core/signIn/signInRecord";
 
 /**
  * What one overlay host shows, kept outside React: so the content of any overlay can open any other,
@@ -14,6 +15,9 @@ export function createOverlayStore<State>() {
     state = next;
     listeners.forEach((listener) => listener());
   }
+
+  // At once and without its close callback, which could open the next overlay for somebody who has gone.
+  onMemberLeft(() => set(undefined));
 
   return {
     get: () => state,
