@@ -26,7 +26,8 @@ const accessors = {
     analytics
       .logEvent("screen_view", { screen_name: screenName, screen_class: screenName })
       .catch(reportAs("logScreenView")),
-  setUserId: (id: number) => analytics.setUserId(String(id)).catch(() => {}),
+  /** Without an id, nobody. */
+  setUserId: (id: number | undefined) => analytics.setUserId(id?.toString() ?? null).catch(() => {}),
   setUserProps: (properties: Record<string, string>) =>
     analytics.setUserProperties(properties).catch(reportAs("setUserProps")),
   getAppInstanceId: async () => (await analytics.getAppInstanceId().catch(reportAs("getAppInstanceId"))) ?? null,
