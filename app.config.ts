@@ -38,6 +38,14 @@ function readSettings(): Settings {
   };
 }
 
+/** The phone runs only updates that are signed for the given certificate. */
+function overTheAirUpdates(): ExpoConfig["updates"] {
+  const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
+  if (!url) return { enabled: false };
+  if (!codeSigningCertificate) throw new Error("Updates must be signed: set UPDATES_CERTIFICATE beside UPDATES_URL.");
+  return { url, codeSigningCertificate, codeSigningMetadata: { keyid: "main", alg: "rsa-v1_5-sha256" } };
+}
+
 // A function, because a plain object would be read before `.env` is.
 export default function appConfig(): ExpoConfig {
   const settings = readSettings();
@@ -45,8 +53,10 @@ export default function appConfig(): ExpoConfig {
   return {
     name: "ヴェルモリア",
     slug: "velmoria",
-    scheme: "velmoria",
+    scheme: ["velmoria", "exp+velmoria"],
     version: settings.appVersion,
+    runtimeVersion: { policy: "appVersion" },
+    updates: overTheAirUpdates(),
     platforms: ["android", "web"],
     orientation: "portrait",
     userInterfaceStyle: "light",
