@@ -1,9 +1,12 @@
 import { registerRootComponent } from "expo";
+import { preventAutoHideAsync } from "expo-splash-screen";
 import { Appearance } from "react-native";
 import { App } from "~/app/App";
-import { crashReporter } from "~/core/crash/crashReporter";
+import { crashReporter, reportError } from "~/core/crash/crashReporter";
 
 crashReporter.start();
+// It stays until the first screen is chosen. Asked from inside the app, this comes too late on a fast phone.
+preventAutoHideAsync().catch(reportError);
 // The app has no dark appearance. A browser lets no page choose, and lacks this function.
 Appearance.setColorScheme?.("light");
 registerRootComponent(App);

@@ -1,20 +1,56 @@
 import { StatusBar } from "expo-status-bar";
-import { useAuth } from "~/core/signIn/AuthProvider";
+import { useSaveAttributionDeviceId } from "~/member/analytics/attributionDeviceId";
+import { useAttributionInit } from "~/member/analytics/useAttributionInit";
 import { useConfig } from "~/member/configuration/ConfigProvider";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useMasterData } from "~/member/master/useMasterData";
 import { Container } from "~/ui/layout/Layout";
+import { KeyboardAccessory } from "~/ui/overlays/KeyboardAccessory";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
+import { useGlobalErrorEffect } from "./client/useReLogin";
+import { useAppState } from "./foreground/useAppState";
+import { useAppLinks } from "./links/followLink";
+import { useNotification } from "./notifications/useNotification";
+import { RootNavigation } from "./routes/RootNavigation";
 import { MaintenanceScreen } from "./start/MaintenanceScreen";
-import { OpeningSoonScreen } from "./start/OpeningSoonScreen";
+import { UpdateRequestModal } from "./start/UpdateRequest";
+import { useReportedIds } from "./start/useReportedIds";
+import { useSplash } from "./start/useSplash";
+import { useIsStaffDevice } from "./start/useStaffDevice";
+import { useInitializeUsecase } from "./start/useStart";
+
+/** What runs for as long as the app does, in the order in which it starts. */
+function useAppWideWork() {
+  useAttributionInit(useCurrentUser().currentUser?.uuid);
+  useNotification();
+  useAppState();
+  useMasterData();
+  useSaveAttributionDeviceId();
+  useReportedIds();
+  useGlobalErrorEffect();
+}
 
 /** Decides what the whole window shows. */
 export function AppContainer() {
-  const { loaded } = useAuth();
-  const { isUnderMaintenance } = useConfig();
-  const screen = isUnderMaintenance ? <MaintenanceScreen /> : <OpeningSoonScreen />;
+  useAppWideWork();
+  const { needsUpdateVersion, isUnderMaintenance } = useConfig();
+  const isStaffDevice = useIsStaffDevice(isUnderMaintenance);
+  const { firstStack, isMaintenanceShown } = useInitializeUsecase(isUnderMaintenance && !isStaffDevice);
+  useSplash(!!firstStack);
+  useAppLinks(isMaintenanceShown);
+
   return (
     <Container>
       <StatusBar style="dark" />
-      {loaded ? screen : <LoadingOverLay />}
+      {firstStack ? (
+        <>
+          {isMaintenanceShown ? <MaintenanceScreen /> : <RootNavigation firstStack={firstStack} />}
+          <UpdateRequestModal isVisible={needsUpdateVersion} />
+          <KeyboardAccessory />
+        </>
+      ) : (
+        <LoadingOverLay />
+      )}
     </Container>
   );
 }

@@ -1,16 +1,11 @@
-import { Linking } from "react-native";
-import { reportError } from "~/core/crash/crashReporter";
 import { settings } from "~/core/settings/environment";
-import { restartApp } from "~/platform/restart";
 import { Container, Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { PrimaryButton } from "~/ui/press/Button";
 import { Link } from "~/ui/press/Link";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-
-const writeToSupport = () => Linking.openURL(`mailto:${settings.supportEmail}`).catch(reportError);
-const restart = () => restartApp().catch(() => {});
+import { restart, restartAdvice, writeToSupport } from "./lastResort";
 
 /** Stands in place of the whole app when drawing it has failed, so it must need no provider. */
 export function FallbackComponent() {
@@ -21,7 +16,7 @@ export function FallbackComponent() {
           エラーが発生しました
         </Text>
         <Text fontSize={14} lineHeight={22} align="center">
-          {"通信環境をご確認の上、アプリを再起動してください。\n問題が解決しない場合はサポートまでご連絡ください。"}
+          {restartAdvice}
         </Text>
         <Link text={settings.supportEmail} fontSize={14} hitSlop={8} onPress={writeToSupport} />
         <Layout w={220} mt={16}>

@@ -4,9 +4,9 @@ import type { HomeTabParamList, PlainRouteName, RootStackParamList, RouteName } 
 
 /** A screen's `navigation`, or the root reference. */
 type Navigation = { dispatch(action: CommonActions.Action): void };
-type ScreenNavigation = Navigation & { getState(): NavigationState | undefined };
+export type ScreenNavigation = Navigation & { getState(): NavigationState | undefined };
 
-type RouteWithParams = { [Name in RouteName]: { name: Name; params?: RootStackParamList[Name] } }[RouteName];
+export type RouteWithParams = { [Name in RouteName]: { name: Name; params?: RootStackParamList[Name] } }[RouteName];
 
 function showHome(params?: object) {
   if (!rootNavigationRef.isReady()) return;

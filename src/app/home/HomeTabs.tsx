@@ -1,0 +1,82 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useRoute } from "@react-navigation/native";
+import type { HomeTabParamList, RootRouteProp } from "~/core/navigation/routes";
+import { AppIcon } from "~/ui/icons/AppIcon";
+import type { IconName } from "~/ui/icons/iconNames";
+import { theme } from "~/ui/theme/colors";
+import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import { TabPlaceholder } from "../routes/Placeholder";
+import { PickupIcon } from "./PickupIcon";
+import { useStatusWatch } from "./useStatusWatch";
+import { useTabBadges } from "./useTabBadges";
+
+const { colors } = theme;
+const Tab = createBottomTabNavigator<HomeTabParamList, "HomeTab">();
+
+const tabDefaults: BottomTabNavigationOptions = {
+  tabBarStyle: { backgroundColor: colors.base },
+  tabBarActiveTintColor: colors.icon.active,
+  tabBarInactiveTintColor: colors.text.disable,
+  tabBarBadgeStyle: {
+    color: colors.white,
+    backgroundColor: colors.icon.primary,
+    minWidth: 16,
+    minHeight: 16,
+    maxWidth: 32,
+    maxHeight: 16,
+    fontSize: 8,
+    lineHeight: 16,
+  },
+  headerStyle: { backgroundColor: colors.base },
+  headerTintColor: colors.text.primary,
+};
+
+const labelled = (tabBarLabel: string, icon: IconName): BottomTabNavigationOptions => ({
+  tabBarLabel,
+  tabBarIcon: ({ color }) => <AppIcon icon={icon} size={24} color={color} />,
+});
+
+const options: Record<keyof HomeTabParamList, BottomTabNavigationOptions> = {
+  PickupTab: {
+    tabBarLabel: "ピックアップ",
+    tabBarIcon: ({ color }) => <PickupIcon color={color} />,
+    headerShown: false,
+  },
+  Approach: { ...labelled("いいね", "heart"), title: "お相手からのいいね", headerShown: false, popToTopOnBlur: true },
+  MessageList: { ...labelled("やりとり", "chat"), title: "やりとり" },
+  MyPage: {
+    ...labelled("マイページ", "mypage"),
+    title: "マイページ",
+    headerLeftContainerStyle: { paddingLeft: SCREEN_PADDING_PX },
+    headerRightContainerStyle: { paddingRight: SCREEN_PADDING_PX },
+    popToTopOnBlur: true,
+  },
+};
+
+export function HomeTabNavigation() {
+  useStatusWatch();
+  const badges = useTabBadges();
+  const optionsOf = (tab: keyof HomeTabParamList) => ({ ...options[tab], tabBarBadge: badges[tab] });
+  // Only these two: the pickup's own navigator would look for a `screen` among its own.
+  const { defaultTabName, skipPickupModal } = useRoute<RootRouteProp<"Home">>().params ?? {};
+
+  return (
+    <Tab.Navigator id="HomeTab" screenOptions={tabDefaults}>
+      <Tab.Screen
+        name="PickupTab"
+        component={TabPlaceholder}
+        options={optionsOf("PickupTab")}
+        initialParams={{ defaultTabName, skipPickupModal }}
+        listeners={({ navigation }) => ({
+          // A second press would scroll and reset what the tab holds.
+          tabPress(event) {
+            if (navigation.isFocused()) event.preventDefault();
+          },
+        })}
+      />
+      <Tab.Screen name="Approach" component={TabPlaceholder} options={optionsOf("Approach")} />
+      <Tab.Screen name="MessageList" component={TabPlaceholder} options={optionsOf("MessageList")} />
+      <Tab.Screen name="MyPage" component={TabPlaceholder} options={optionsOf("MyPage")} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,18 @@
+import { reportError } from "~/core/crash/crashReporter";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useNotificationPermission } from "~/member/permissions/useNotificationPermission";
+import { setAppBadge } from "~/platform/notifications";
+
+export function useNotificationBadge() {
+  const { refetchUnreadCount } = useCurrentUser();
+  const { isNotificationEnabledAsync } = useNotificationPermission();
+
+  /** Puts the unread total on the app's icon. Never fails. */
+  async function syncNotificationBadgeCount() {
+    if (!(await isNotificationEnabledAsync())) return;
+    const { totalCount } = await refetchUnreadCount();
+    await setAppBadge(totalCount).catch(reportError);
+  }
+
+  return { syncNotificationBadgeCount };
+}

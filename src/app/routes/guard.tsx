@@ -1,0 +1,37 @@
+import { useNavigation } from "@react-navigation/native";
+import { type ComponentType, useEffect } from "react";
+import type { UserStatus } from "~/api/generated";
+import { navigateWithReset } from "~/core/navigation/go";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { ACTIVE_USER_STATUSES } from "~/member/model/userStatus";
+import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
+import { closeBottomSheet } from "~/ui/overlays/bottomSheetHost";
+import { closeModal } from "~/ui/overlays/modalHost";
+
+// A banned member passes: the home tabs log them out and say why.
+const mustLeave = (status: UserStatus | undefined) =>
+  !!status && status !== "Ban" && !ACTIVE_USER_STATUSES.includes(status);
+
+/** Sends the member to where their status belongs, and answers false meanwhile. */
+function useMayStay() {
+  const navigation = useNavigation();
+  const status = useCurrentUser().currentUser?.status;
+
+  useEffect(() => {
+    if (!mustLeave(status)) return;
+    closeModal();
+    closeBottomSheet();
+    navigateWithReset(navigation, getDestinationScreenNameByUserStatus(status));
+  }, [status, navigation]);
+
+  return !mustLeave(status);
+}
+
+/** Call it once, where the route is declared: made inside a component, it is a new screen at every draw. */
+export function withRequireActiveUser<Props extends object>(Screen: ComponentType<Props>) {
+  function Guarded(props: Props) {
+    return useMayStay() ? <Screen {...props} /> : null;
+  }
+  Guarded.displayName = `withRequireActiveUser(${Screen.displayName || Screen.name || "Component"})`;
+  return Guarded;
+}

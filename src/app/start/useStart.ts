@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { useAuth } from "~/core/signIn/AuthProvider";
+import { currentSignIn } from "~/core/signIn/signInRecord";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { showAlertWithButtons } from "~/ui/overlays/alerts";
+import { globalErrorVar } from "../client/globalError";
+import { restart, restartAdvice, writeToSupport } from "../lastResort";
+import { memberStack, signedOutStack, type Stack, withStartLink } from "./firstStack";
+
+function tellCannotStart(): undefined {
+  // The notice that asks for a new login tells that one.
+  if (globalErrorVar().isUnauthorized) return;
+  showAlertWithButtons({
+    title: "通信エラーが発生しました",
+    message: restartAdvice,
+    buttons: [
+      { text: "アプリを再起動する", onPress: restart },
+      { text: "サポートに問い合わせ", onPress: writeToSupport },
+    ],
+  });
+}
+
+/** Chooses the screens that the navigator begins with: at the start, and again after maintenance has taken it away. */
+export function useInitializeUsecase(isClosedForMaintenance: boolean) {
+  const { auth, loaded } = useAuth();
+  const { currentUser, loginWithToken } = useCurrentUser();
+  const memberId = auth?.id;
+
+  const [firstStack, setFirstStack] = useState<Stack>();
+  const [isOutdated, setOutdated] = useState(false);
+  if (firstStack && isClosedForMaintenance && !isOutdated) setOutdated(true);
+
+  // Every sign-in is confirmed with the server, but after a login in the running app that login leads the way.
+  const confirmAndChoose = useEffectEvent(async () => {
+    const signIn = currentSignIn();
+    const member = auth && (await loginWithToken());
+    if (firstStack || signIn !== currentSignIn()) return undefined;
+    if (auth && !member) return tellCannotStart();
+
+    const stack = member ? await withStartLink(await memberStack(member.status)) : await signedOutStack();
+    return signIn === currentSignIn() ? stack : undefined;
+  });
+  useEffect(() => {
+    if (loaded) confirmAndChoose().then((stack) => stack && setFirstStack(stack));
+  }, [loaded, memberId]);
+
+  const stackOfNow = useEffectEvent(async (): Promise<Stack> => {
+    if (!auth) return signedOutStack();
+    return currentUser ? memberStack(currentUser.status) : [{ name: "Home" }];
+  });
+  useEffect(() => {
+    if (!isOutdated || isClosedForMaintenance) return;
+    let isWanted = true;
+    stackOfNow().then((stack) => {
+      if (!isWanted) return;
+      setFirstStack(stack);
+      setOutdated(false);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [isOutdated, isClosedForMaintenance, memberId]);
+
+  return { firstStack, isMaintenanceShown: isOutdated };
+}
