@@ -1,0 +1,123 @@
+import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openLink, pressBack } from "../stage/phone";
+import { enterQuietly } from "../stage/quietStage";
+import { alertBox, homeTabs, screen, tab, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+
+test("a sign-in outlives a restart, outside the device store", async ({ page, stage }) => {
+  await enterQuietly(page, stage);
+  await expect(homeTabs(page)).toBeVisible();
+  expect(await deviceStoreKeys(page)).not.toContain("AUTH");
+
+  await page.reload();
+  await expect(homeTabs(page)).toBeVisible();
+});
+
+for (const { secondsLeft, renewals } of [
+  { secondsLeft: 630, renewals: [{ as: null }] },
+  { secondsLeft: 720, renewals: [] },
+]) {
+  test(`a start with ${secondsLeft} seconds left of the token makes ${renewals.length} renewal`, async ({
+    page,
+    stage,
+  }) => {
+    await enterQuietly(page, stage);
+    await expect(homeTabs(page)).toBeVisible();
+    await page.goto("about:blank");
+
+    const later = new Date(Date.now() + (3600 - secondsLeft) * 1000);
+    await stage.settings({ now: later.toISOString() });
+    await page.clock.setSystemTime(later);
+    for (let start = 0; start < 2; start++) {
+      await page.goto("/");
+      await expect(homeTabs(page)).toBeVisible();
+    }
+    expect(await stage.received("RefreshAccessToken")).toMatchObject(renewals);
+  });
+}
+
+test("a refused sign-in is told once, and nothing of the member stays or goes out", async ({ page, stage }) => {
+  const id = await enterQuietly(page, stage);
+  await expect(homeTabs(page)).toBeVisible();
+  await fillDeviceStore(page, { USER_INCOME: "kept", RECOMMEND_VISITED: "2026-01-01T00:00:00.000Z" });
+  await expect.poll(() => stage.received("CheckAgreedLatestPrivacyPolicy")).toMatchObject([{ outcome: "ok" }]);
+
+  await stage.revokeTokens(id);
+  await tab(page, "やりとり").click();
+  await expect(alertBox(page)).toContainText("再ログインが必要です");
+  const told = (await stage.log()).length;
+  await alertBox(page).getByRole("button", { name: "OK" }).click();
+
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await expect(alertBox(page)).toBeHidden();
+  await expect(page.getByRole("tab", { includeHidden: true })).toHaveCount(0);
+  await expect.poll(() => deviceStoreKeys(page)).toEqual(["USER_INCOME"]);
+
+  await pressBack(page);
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await page.reload();
+  await expect(screen(page, "Welcome")).toBeVisible();
+  expect((await stage.log(told)).filter((entry) => entry.outcome === "Unauthorized")).toEqual([]);
+});
+
+test("a sign-in that is refused at the start asks for a new login, not for a restart", async ({ page, stage }) => {
+  await stage.next("LoginWithToken", { error: { message: "Unauthorized" } });
+  await enterQuietly(page, stage, { to: "/setting" });
+  await expect(alertBox(page)).toContainText("再ログインが必要です");
+  await alertBox(page).getByRole("button", { name: "OK" }).click();
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await expect(alertBox(page)).toBeHidden();
+});
+
+test("a member who is banned is logged out before being told", async ({ page, stage }) => {
+  const id = await enterQuietly(page, stage, { to: "/setting" });
+  await expect(title(page, "設定")).toBeVisible();
+
+  await stage.changeMember(id, { status: "Ban" });
+  await leaveAndReturn(page);
+  await expect(alertBox(page)).toContainText("アカウントが停止されました");
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await alertBox(page).getByRole("button", { name: "OK" }).click();
+  await expect(alertBox(page)).toBeHidden();
+
+  const logins = await stage.received("LoginWithToken");
+  await page.reload();
+  await expect(screen(page, "Welcome")).toBeVisible();
+  expect(await stage.received("LoginWithToken")).toEqual(logins);
+});
+
+test("a renewal that ends after the logout does not sign the member in again", async ({ page, stage }) => {
+  const id = await enterQuietly(page, stage);
+  await expect(homeTabs(page)).toBeVisible();
+  // This answer will end the sign-in while the renewal is under way.
+  await stage.next("UpdateUserInfoWhenForeground", { error: { message: "Unauthorized" }, hold: "refusal" });
+  await leaveAndReturn(page);
+  await expect.poll(() => stage.received("UpdateUserInfoWhenForeground")).toMatchObject([{ as: id }]);
+
+  await stage.next("RefreshAccessToken", { hold: "renewal" });
+  await page.clock.setSystemTime(Date.now() + 55 * 60_000);
+  await tab(page, "やりとり").click();
+  await expect.poll(() => stage.received("RefreshAccessToken")).toHaveLength(1);
+  await stage.release("refusal");
+  await alertBox(page).getByRole("button", { name: "OK" }).click();
+
+  await Promise.all([page.waitForResponse("**/graphql"), stage.release("renewal")]);
+  await page.reload();
+  await expect(screen(page, "Welcome")).toBeVisible();
+});
+
+test("a person in the middle of the sign-up is moved by no link but the one to the login", async ({ page, stage }) => {
+  await stage.enter(page);
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await fillDeviceStore(page, { LAST_REGISTRATION_SCREEN: "RegistrationNickname", SIGN_UP_INPUT: { gender: "Woman" } });
+  await stage.next("Master", { error: { message: "Unauthorized" } });
+  await page.reload();
+  await expect(screen(page, "RegistrationNickname")).toBeVisible();
+
+  await openLink(page, "velmoria://message-list");
+  await openLink(page, "velmoria://login");
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await pressBack(page);
+  await expect(screen(page, "RegistrationNickname")).toBeVisible();
+  await expect(alertBox(page)).toBeHidden();
+  expect(await deviceStoreKeys(page)).toContain("SIGN_UP_INPUT");
+});

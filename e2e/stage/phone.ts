@@ -1,0 +1,36 @@
+// What happens to the app from outside: the browser's stand-ins for the phone's own events.
+import type { Page } from "@playwright/test";
+
+function setVisibility(page: Page, value: DocumentVisibilityState) {
+  return page.evaluate((value) => {
+    Object.defineProperty(document, "visibilityState", { value, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, value);
+}
+
+export const leaveApp = (page: Page) => setVisibility(page, "hidden");
+export const returnToApp = (page: Page) => setVisibility(page, "visible");
+
+export async function leaveAndReturn(page: Page) {
+  await leaveApp(page);
+  await returnToApp(page);
+}
+
+async function raise(page: Page, name: string, detail: object) {
+  await page.evaluate(({ name, detail }) => dispatchEvent(new CustomEvent(name, { detail })), { name, detail });
+}
+
+export const openLink = (page: Page, url: string) => raise(page, "phone:link", { url });
+export const receiveNotification = (page: Page, data: object) => raise(page, "phone:notification", { data });
+export const tapNotification = (page: Page, data: object) => raise(page, "phone:notification", { data, opened: true });
+
+export const pressBack = (page: Page) => page.evaluate(() => history.back());
+
+export const deviceStoreKeys = (page: Page) => page.evaluate(() => Object.keys(localStorage));
+
+/** Takes effect at the next start. */
+export function fillDeviceStore(page: Page, values: Record<string, unknown>) {
+  return page.evaluate((values) => {
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
+  }, values);
+}

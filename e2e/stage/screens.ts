@@ -1,0 +1,30 @@
+// How a walk knows where it is. Screens below the top one stay in the page, so only what is visible counts.
+import type { Page } from "@playwright/test";
+
+/** A text that only this screen shows. Whoever replaces a placeholder puts one of the real screen's texts here. */
+const signs = {
+  Welcome: "新規登録・ログイン",
+  RegistrationStart: "登録をはじめる",
+  RegistrationGender: "性別",
+  RegistrationResidencePrefecture: "居住地",
+  RegistrationNickname: "ニックネーム",
+  RegistrationProfileOptional: "プロフィール登録",
+  Screening: "入会審査",
+  Refused: "入会審査",
+  Passed: "入会審査",
+  MessageRoom: "メッセージルーム",
+};
+
+export const screen = (page: Pick<Page, "getByText">, name: keyof typeof signs) =>
+  page.getByText(signs[name]).filter({ visible: true }).first();
+
+/** The title in the header. */
+export const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true }).first();
+
+export const tab = (page: Page, name: "ピックアップ" | "いいね" | "やりとり" | "マイページ", selected?: boolean) =>
+  page.getByRole("tab", { name: new RegExp(`${name}$`), selected });
+
+/** The bar of the four home tabs. */
+export const homeTabs = (page: Page) => page.getByRole("tablist").filter({ hasText: "マイページ" });
+
+export const alertBox = (page: Page) => page.getByRole("alertdialog");
