@@ -1,9 +1,7 @@
 import { Constants } from "~/core/settings/constants";
+import type { Option, OptionSection } from "~/ui/forms/option";
 import { enumI18n, type EnumName, NOT_SET } from "../labels/labels";
 import type { JobCategoryGroup } from "./jobCategoryGroups";
-
-export type Option<Value> = { label: string; value: Value };
-export type OptionSection<Value> = { label: string; options: Option<Value>[] };
 
 type Maybe<Thing> = Thing | null | undefined;
 type MasterEntry = { id: number; name: string };
