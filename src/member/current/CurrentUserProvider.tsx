@@ -3,6 +3,7 @@ import { useMemberProperties } from "../analytics/useMemberProperties";
 import { memberFlags } from "./memberFlags";
 import {
   allDocumentsAgreed,
+  type Client,
   privacyPolicyAgreed,
   readCurrentUser,
   readLatestScreeningImage,
@@ -12,6 +13,7 @@ import {
   refreshHomeLists,
 } from "./serverReads";
 import { noUnreadCount } from "./unreadCounters";
+import { useAttachedHobbyTagList } from "./useAttachedHobbyTagList";
 import { useDeviceReport } from "./useDeviceReport";
 import { useLatestClient } from "./useLatestClient";
 import { useMemberReads } from "./useMemberReads";
@@ -36,8 +38,7 @@ function factsOf({ currentUser, images, legal, privacy, unread }: Partial<Return
 }
 
 /** These depend on no answer, so they stay the same functions: an effect may name them without running again. */
-function useMemberOperations() {
-  const client = useLatestClient();
+function useMemberOperations(client: () => Client) {
   const deviceReport = useDeviceReport(client);
   return {
     ...deviceReport,
@@ -55,9 +56,11 @@ function useMemberOperations() {
 
 function useCurrentUserValue() {
   const answers = useMemberReads();
-  const operations = useMemberOperations();
+  const client = useLatestClient();
+  const operations = useMemberOperations(client);
+  const hobbyTag = useAttachedHobbyTagList(answers.currentUser?.userHobbyTags, client);
   useMemberProperties(answers.currentUser);
-  return { ...factsOf(answers), ...operations };
+  return { ...factsOf(answers), ...operations, hobbyTag };
 }
 
 const nothing = async () => undefined;
@@ -73,6 +76,12 @@ const CurrentUserContext = createContext<ReturnType<typeof useCurrentUserValue>>
   getLatestLegalDocumentAgreementStatuses: async () => allDocumentsAgreed,
   reCheckAgreedLatestPrivacyPolicy: async () => privacyPolicyAgreed,
   refetchHomeQueries: nothing,
+  hobbyTag: {
+    attachedHobbyTagList: [],
+    isMaxHobbyTagAttached: false,
+    attachHobbyTag: nothing,
+    detachHobbyTag: nothing,
+  },
 });
 
 /** Keeps no copy: any answer that carries the member's record changes what it offers. */

@@ -1,3 +1,4 @@
+import type { Gender, IncomeEnum } from "~/api/generated";
 import { ja } from "./ja";
 
 /** What stands for any value that a member has not given. */
@@ -13,3 +14,8 @@ export function findLabel(enumName: EnumName, value: string | null | undefined) 
 
 /** A value that is newer than this app reads as not set, so its row is hidden and no raw name is shown. */
 export const enumI18n = (enumName: EnumName, value: string | null | undefined) => findLabel(enumName, value) ?? NOT_SET;
+
+export const getGenderLabel = (gender: Gender) => enumI18n("Gender", gender);
+
+export const IncomeEnumLabel = ja.enum.Income;
+export const getIncomeEnumLabel = (income: IncomeEnum) => enumI18n("Income", income);
