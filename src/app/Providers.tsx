@@ -4,6 +4,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthProvider } from "~/core/signIn/AuthProvider";
 import { ConfigProvider } from "~/member/configuration/ConfigProvider";
 import { CurrentUserProvider } from "~/member/current/CurrentUserProvider";
+import { TicketProvider } from "~/member/tickets/TicketProvider";
 import { OverlayHosts } from "~/ui/overlays/OverlayHosts";
 import { ClientProvider } from "./client/ClientProvider";
 
@@ -15,9 +16,11 @@ export function Providers({ children }: { children: ReactNode }) {
         <KeyboardProvider>
           <AuthProvider>
             <CurrentUserProvider>
-              <SafeAreaProvider>
-                <OverlayHosts>{children}</OverlayHosts>
-              </SafeAreaProvider>
+              <TicketProvider>
+                <SafeAreaProvider>
+                  <OverlayHosts>{children}</OverlayHosts>
+                </SafeAreaProvider>
+              </TicketProvider>
             </CurrentUserProvider>
           </AuthProvider>
         </KeyboardProvider>
