@@ -25,6 +25,8 @@ function readSettings(): Settings {
     supportSiteUrl: env.SUPPORT_SITE_URL || unlessLocal("https://support.velmoria.example"),
     downloadUrlIos: env.DOWNLOAD_URL_IOS || unlessLocal("https://velmoria.example/download/ios"),
     downloadUrlAndroid: env.DOWNLOAD_URL_ANDROID || unlessLocal("https://velmoria.example/download/android"),
+    specialSaleBannerUrl:
+      env.SPECIAL_SALE_BANNER_URL || unlessLocal("https://images.velmoria.example/special-sale.jpg"),
     supportEmail: env.SUPPORT_EMAIL || "support@velmoria.example",
     videoCallAppId: env.VIDEO_CALL_APP_ID || "0".repeat(32),
     attributionAppToken: env.ATTRIBUTION_APP_TOKEN || "0".repeat(12),

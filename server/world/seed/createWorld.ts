@@ -67,5 +67,17 @@ export function createWorld() {
   addCrowd(world);
   addHistory(world);
   addFirstNews(world);
+  // The one picture with a fixed address: a development build names it in its settings.
+  world.pictures.set("special-sale.jpg", {
+    picture: {
+      kind: "poster",
+      width: 780,
+      height: 129,
+      mood: "gold",
+      headline: "特別セール",
+      line: "期間限定のご優待",
+    },
+    form: "medium",
+  });
   return world;
 }

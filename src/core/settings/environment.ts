@@ -14,6 +14,7 @@ export type Settings = {
   supportSiteUrl: string;
   downloadUrlIos: string;
   downloadUrlAndroid: string;
+  specialSaleBannerUrl: string;
   supportEmail: string;
   videoCallAppId: string;
   attributionAppToken: string;

@@ -37,3 +37,5 @@ export const WEB_APP_URLS_BY_ENV = {
   development: developersWebApp,
   test: developersWebApp,
 };
+
+export const SPECIAL_SALE_BANNER_URL = settings.specialSaleBannerUrl || `${localServerUrl}/pictures/special-sale.jpg`;
