@@ -18,6 +18,7 @@ import { NoticesSection } from "./sections/notices";
 import { OverlaysSection } from "./sections/overlays";
 import { PicturesSection } from "./sections/pictures";
 import { PressSection } from "./sections/press";
+import { RatingSection } from "./sections/rating";
 import { WaitingSection } from "./sections/waiting";
 
 const sections: Record<string, ComponentType> = {
@@ -28,6 +29,7 @@ const sections: Record<string, ComponentType> = {
   notices: NoticesSection,
   pictures: PicturesSection,
   waiting: WaitingSection,
+  rating: RatingSection,
   icons: IconsSection,
 };
 

@@ -4,6 +4,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthProvider } from "~/core/signIn/AuthProvider";
 import { ConfigProvider } from "~/member/configuration/ConfigProvider";
 import { CurrentUserProvider } from "~/member/current/CurrentUserProvider";
+import { InternalReviewProvider } from "~/member/rating/InternalReviewProvider";
 import { TicketProvider } from "~/member/tickets/TicketProvider";
 import { OverlayHosts } from "~/ui/overlays/OverlayHosts";
 import { ClientProvider } from "./client/ClientProvider";
@@ -18,7 +19,9 @@ export function Providers({ children }: { children: ReactNode }) {
             <CurrentUserProvider>
               <TicketProvider>
                 <SafeAreaProvider>
-                  <OverlayHosts>{children}</OverlayHosts>
+                  <OverlayHosts>
+                    <InternalReviewProvider>{children}</InternalReviewProvider>
+                  </OverlayHosts>
                 </SafeAreaProvider>
               </TicketProvider>
             </CurrentUserProvider>
