@@ -38,7 +38,10 @@ function show(zoom: ZoomState) {
   store.set({ key: ++lastKey, zoom });
 }
 
-const hide = () => store.set(undefined);
+/** Given a caller's values, it leaves alone a copy that somebody else has shown since. */
+function hide(own?: Pick<ZoomState, "originalOpacity">) {
+  if (!own || store.get()?.zoom.originalOpacity === own.originalOpacity) store.set(undefined);
+}
 
 export const usePinchZoom = () => ({ show, hide });
 
