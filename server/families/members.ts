@@ -8,6 +8,7 @@ export const members: Family = {
   forMembers: {
     otherUser({ input }: Op.OtherUserQueryVariables, visit) {
       const member = visit.world.members.get(input.userId);
+      if (member?.leavesWhenOpened) member.status = "Withdrawn";
       if (!isReachable(visit.world, visit.me, member)) {
         throw refusal("OtherUserUsecaseError:NotFound", "このお相手は表示できません");
       }

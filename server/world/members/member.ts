@@ -71,6 +71,9 @@ export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedP
     /** The documents whose latest version still waits for the member's consent. */
     awaitedConsents: ("TermsOfService" | "PrivacyPolicy" | "LatestPrivacyPolicy")[];
 
+    /** Stands in a list, and has withdrawn by the time somebody opens the profile. */
+    leavesWhenOpened?: boolean;
+
     /** What a walk has set against what the state would give. */
     pinned: Partial<WorkedOut>;
     pinnedCounts: Partial<UnreadCount>;

@@ -3,6 +3,7 @@ import { acceptApproach, addApproach, addMessage } from "../relations";
 import { createEmptyWorld, type World } from "../world";
 import { addCrowd } from "./crowd";
 import { addFirstNews } from "./news";
+import { addProfileSamples } from "./profileSamples";
 import { addRegulars } from "./regulars";
 
 const conversation = [
@@ -67,6 +68,7 @@ export function createWorld() {
   addCrowd(world);
   addHistory(world);
   addFirstNews(world);
+  addProfileSamples(world);
   // The one picture with a fixed address: a development build names it in its settings.
   world.pictures.set("special-sale.jpg", {
     picture: {
