@@ -1,9 +1,10 @@
+import { CardDescriptionScreen } from "~/features/profile/legend/CardDescriptionScreen";
 import { fullScreenModal, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
 import type { RouteTable } from "./routeEntry";
 
 export const profileRoutes = {
-  CardDescription: { component: Placeholder, options: { ...fullScreenModal, title: "プロフィールについて" } },
+  CardDescription: { component: CardDescriptionScreen, options: { ...fullScreenModal, title: "プロフィールについて" } },
   MyProfileDetail: { component: Placeholder },
   MyProfileEdit: { component: Placeholder, options: sheet("プロフィール編集") },
   SelfIntroductionInput: { component: Placeholder, options: sheet("自己紹介") },
