@@ -2,6 +2,7 @@ import { makeVar, useReactiveVar } from "@apollo/client";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { memberVar } from "~/core/signIn/memberVar";
+import { currentSignIn } from "~/core/signIn/signInRecord";
 import { addBackListener } from "~/platform/backButton";
 
 /**
@@ -20,6 +21,14 @@ export async function withLoading<T>(action: () => Promise<T>) {
   } finally {
     loadingVar(false);
   }
+}
+
+/** For an action that may outlive its screen, where `useAppLoading` would let go too early. */
+export function withLoadingAndBackIgnored<T>(action: () => Promise<T>) {
+  // A request of a member who has left never ends.
+  const signIn = currentSignIn();
+  const stopListening = addBackListener(() => currentSignIn() === signIn);
+  return withLoading(action).finally(stopListening);
 }
 
 const setLoading = (value: boolean) => void loadingVar(value);

@@ -1,0 +1,39 @@
+import { renewTokenIfDue } from "~/core/signIn/renewToken";
+import { authVar, currentSignIn } from "~/core/signIn/signInRecord";
+import { appendFile, mediaTypeOf } from "~/platform/localFiles";
+import { type PhotoSize, scaleToJpeg } from "~/platform/photos";
+
+export type ImageUpload = {
+  imageUri: string;
+  uploadUrl: string;
+  formData?: Record<string, string>;
+  resizeOptions?: Partial<PhotoSize>;
+};
+
+const DEFAULT_WIDTH_PX = 800;
+
+async function buildForm({ imageUri, formData = {}, resizeOptions }: ImageUpload) {
+  const type = await mediaTypeOf(imageUri).catch((cause) => {
+    throw new Error("画像を処理できませんでした。別の画像を選択するか、もう一度お試しください。", { cause });
+  });
+  const address = await scaleToJpeg(imageUri, { ...resizeOptions, width: resizeOptions?.width ?? DEFAULT_WIDTH_PX });
+
+  const form = new FormData();
+  // Name and type are the picked file's although the bytes are JPEG: the server may rely on either.
+  await appendFile(form, "file", { address, name: imageUri.slice(imageUri.lastIndexOf("/") + 1), type });
+  for (const [field, text] of Object.entries(formData)) form.append(field, text);
+  return form;
+}
+
+/** Scales a local picture and posts it as the member. Gives the response whatever its status, and catches nothing. */
+export async function uploadImage(upload: ImageUpload) {
+  const signIn = currentSignIn();
+  const body = await buildForm(upload);
+
+  const isStillSignedIn = (await renewTokenIfDue()) && currentSignIn() === signIn;
+  const auth = authVar();
+  if (!auth || !isStillSignedIn) throw new Error("The sign-in ended before the picture was sent.");
+
+  // No "Content-Type": set by hand, it would go out without its boundary.
+  return fetch(upload.uploadUrl, { method: "POST", headers: { Authorization: `Bearer ${auth.accessToken}` }, body });
+}

@@ -1,0 +1,60 @@
+import { useState } from "react";
+import { reportError } from "~/core/crash/crashReporter";
+import { Constants } from "~/core/settings/constants";
+import type { Photo } from "./photoPlaces";
+import { usePickImage } from "./usePickImage";
+
+export type ProfilePhotoUpload = {
+  formData: Record<"isMain" | "isAIScreening", `${boolean}`>;
+  needsInvalidFaceWarning?: boolean;
+  /** Called for every upload that the server accepted; without a record when its answer could not be read. */
+  onUploadedImage(record: Photo | undefined, pickedAddress: string): void;
+};
+
+async function readRecord(response: Response): Promise<(Photo & { isValidFace?: boolean }) | undefined> {
+  const answer = await response.json().catch(reportError);
+  return typeof answer?.id === "number" ? answer : undefined;
+}
+
+/** One slot's road from its sheet to the server's answer. */
+export function useProfilePhotoUpload({ formData, needsInvalidFaceWarning, onUploadedImage }: ProfilePhotoUpload) {
+  const { uploading, pickAndUploadImage } = usePickImage();
+  const [sheet, setSheet] = useState<"open" | "leaving" | "gone">("gone");
+  const [isReadingAnswer, setReadingAnswer] = useState(false);
+  const [isFaceInvalid, setFaceInvalid] = useState(false);
+
+  const closeSheet = () => setSheet((state) => (state === "open" ? "leaving" : state));
+
+  async function upload(fromLibrary: boolean) {
+    let accepted: Response | undefined;
+    const pickedAddress = await pickAndUploadImage({
+      fromLibrary,
+      uploadUrl: Constants.API_URL.UPLOAD_PROFILE_IMAGE,
+      formData,
+      onBeforeUploadImage: closeSheet,
+      onUploadedImage(response) {
+        accepted = response;
+        setReadingAnswer(true);
+      },
+    });
+    closeSheet();
+    if (!pickedAddress || !accepted) return;
+
+    const record = await readRecord(accepted);
+    setReadingAnswer(false);
+    setFaceInvalid(record?.isValidFace === false);
+    onUploadedImage(record, pickedAddress);
+  }
+
+  return {
+    upload,
+    // Or the slot's former picture would flash up before the new one.
+    isSending: uploading || isReadingAnswer,
+    isSheetOpen: sheet === "open",
+    openSheet: () => setSheet("open"),
+    closeSheet,
+    noteSheetGone: () => setSheet("gone"),
+    isFaceWarningShown: !!needsInvalidFaceWarning && isFaceInvalid && sheet === "gone",
+    closeFaceWarning: () => setFaceInvalid(false),
+  };
+}

@@ -1,0 +1,9 @@
+type LocalFiles = typeof import("./localFiles");
+
+const blobAt = async (address: string) => (await fetch(address)).blob();
+
+export const mediaTypeOf: LocalFiles["mediaTypeOf"] = async (address) => (await blobAt(address)).type;
+
+export const appendFile: LocalFiles["appendFile"] = async (form, field, { address, name, type }) => {
+  form.append(field, new File([await blobAt(address)], name, { type }));
+};
