@@ -3,7 +3,7 @@ import { answerOperation } from "./graphql";
 import { BadRequest, type CUT, type Incoming, json, jsonBodyOf, type Reply } from "./http";
 import { builtFile } from "./pages/builtFiles";
 import { samplePage } from "./pages/samplePages";
-import { startPage } from "./pages/startPage";
+import { startLists, startPage } from "./pages/start/startPage";
 import { workbenchPicture } from "./pages/workbenchPictures";
 import { servedPicture } from "./pictures/servedPicture";
 import { createService, type Service } from "./service";
@@ -37,7 +37,9 @@ export function createRouter() {
       throw new BadRequest(`Nothing is posted to ${path}.`, 404);
     }
 
-    if (path === "/start") return startPage({ world: service.world, origin: incoming.url.origin });
+    const visit = { world: service.world, origin: incoming.url.origin };
+    if (path === "/start") return startPage(visit);
+    if (path === "/start/lists") return startLists(visit);
     if (first === "pages") return samplePage(second);
     if (first === "pictures") return servedPicture(service.world, second);
     if (first === "workbench" && second === "pictures")

@@ -36,6 +36,18 @@ export const picture = (format: "png" | "jpeg" = "png") =>
     .toFormat(format)
     .toBuffer();
 
+export const signUpAnswers = {
+  phoneNumber: "09000009000",
+  birthday: 0,
+  gender: "Woman",
+  nickname: "はな",
+  residencePrefecture: "Osaka",
+  graduation: "University",
+  jobCategoryId: 39,
+  income: "Lt500",
+  platform: "Android",
+};
+
 export const numberOf = (id: number) => `0900000${String(id).padStart(4, "0")}`;
 
 export const login = (phoneNumber: string, verificationCode = "123456") =>

@@ -1,24 +1,14 @@
 import * as Op from "~/api/generated";
 import { expect, test } from "../stage/walk";
-import { login, numberOf, phone, phoneOf } from "./phone";
+import { login, numberOf, phone, phoneOf, signUpAnswers } from "./phone";
 
 const whoAmI = "{ currentUser { id } }";
 const expired = "Could not verify JWT: JWTExpired";
 const wrongCode = "認証コードが正しくありません。もう一度お試しください。";
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 
-const answers = {
-  birthday: 0,
-  gender: "Woman",
-  nickname: "はな",
-  residencePrefecture: "Osaka",
-  graduation: "University",
-  jobCategoryId: 39,
-  income: "Lt500",
-  platform: "Android",
-};
 const signUp = (more: object) =>
-  [Op.SignUpWithPhoneDocument, { signUpWithPhoneInput: { ...answers, phoneNumber: "09000009000", ...more } }] as const;
+  [Op.SignUpWithPhoneDocument, { signUpWithPhoneInput: { ...signUpAnswers, ...more } }] as const;
 
 test("configuration and master data need no token", async ({ stage }) => {
   const configuration = await phone(stage).ask(

@@ -6,7 +6,7 @@ import { layOver, type DeepPartial } from "./layOver";
 import type { Member, Photo } from "./member";
 import { bonusItems, filledBonusItems, selectedNames } from "./profileItems";
 
-const firstOwnId = 1000;
+export const firstOwnId = 1000;
 const beforeIdentityCheck: UserStatus[] = ["Unscreened", "Screening", "Failed", "Passed", "Unidentified"];
 
 const all = <T>(names: string[], value: boolean) => Object.fromEntries(names.map((name) => [name, value])) as T;

@@ -1,0 +1,17 @@
+import type { Member } from "../../world/members/member";
+import { addressOf } from "../../world/pictures";
+import type { Visit } from "../../world/world";
+
+export const escaped = (value: unknown) =>
+  String(value ?? "").replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** A member's face and name, over a line of facts. */
+export function nameplate(visit: Visit, member: Member, facts: unknown[]) {
+  const photo = member.photos.findLast(({ isMain }) => isMain);
+  const portrait = photo
+    ? `<img class="portrait" loading="lazy" alt="" src="${escaped(addressOf(visit, photo.picture, "small"))}">`
+    : '<span class="portrait"></span>';
+  const line = [`#${member.id}`, ...facts].filter(Boolean).join(" · ");
+  return `<div class="nameplate">${portrait}
+    <div><b lang="ja">${escaped(member.profile.nickname)}</b><small>${escaped(line)}</small></div></div>`;
+}
