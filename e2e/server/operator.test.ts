@@ -21,7 +21,9 @@ test("a newcomer appears on the start page without a reload, and is admitted the
 
   await phone(stage, accessToken).upload("/upload_files/profile_image", await picture(), { isMain: "true" });
   await stage.act(user.id, "ApplyForScreeningV2", { input: { profileImagePublicSetting: "All" } });
+  const phoneStarts = page.waitForRequest((request) => request.url() === `${stage.url}/`);
   await cardOf(page, nickname).getByRole("button", { name: "Admit" }).click();
+  await phoneStarts;
   await expect(cardOf(page, nickname)).toHaveCount(0);
   expect((await stage.member(user.id)).status).toBe("Passed");
 

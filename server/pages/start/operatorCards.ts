@@ -63,9 +63,7 @@ function reasonChoice(what: Matter["what"]) {
   if (!(what in reasonsAgainst)) return "";
   const options = Object.values(reasonsAgainst[what as keyof typeof reasonsAgainst])
     .filter((reason) => reason !== "None")
-    .map(
-      (reason) => `<option value="${reason}">${reason === "Other" ? "No special reason" : inWords(reason)}</option>`,
-    );
+    .map((reason) => `<option value="${reason}">${reason === "Other" ? "Other reason" : inWords(reason)}</option>`);
   return `<select name="reason" aria-label="Reason for turning down">${options.join("")}</select>`;
 }
 

@@ -35,8 +35,8 @@ export function startPage({ world }: Visit) {
 <main>
   <header>
     <h1>Velmoria, on this machine</h1>
-    <p>Everybody here is made up, and a restart forgets all you did. To sign up, use a number like
-      <code>09000009000</code>; every SMS and e-mail code is <code>${escaped(world.settings.verificationCode)}</code>.
+    <p>Everybody here is made up, and a restart forgets all you did. <code>09000000001</code> logs in as #1,
+      <code>09000009000</code> signs up, and every SMS and e-mail code is <code>${escaped(world.settings.verificationCode)}</code>.
       Escape is the phone's back button. The controls are on the <a target="phone" href="/workbench/">workbench</a>.</p>
   </header>
   <section>
