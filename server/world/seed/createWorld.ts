@@ -61,6 +61,16 @@ function addHistory(world: World) {
   }
 }
 
+/** These have fixed addresses: a development build names them in its settings. */
+function addFixedPictures(world: World) {
+  for (const [name, poster] of [
+    ["special-sale.jpg", { width: 780, height: 129, headline: "特別セール", line: "期間限定のご優待" }],
+    ["welcome-campaign.jpg", { width: 1050, height: 132, headline: "入会キャンペーン", line: "期間限定のご優待" }],
+  ] as const) {
+    world.pictures.set(name, { picture: { kind: "poster", mood: "gold", ...poster }, form: "medium" });
+  }
+}
+
 /** The made-up world as it is at every start. */
 export function createWorld() {
   const world = createEmptyWorld();
@@ -69,17 +79,6 @@ export function createWorld() {
   addHistory(world);
   addFirstNews(world);
   addProfileSamples(world);
-  // The one picture with a fixed address: a development build names it in its settings.
-  world.pictures.set("special-sale.jpg", {
-    picture: {
-      kind: "poster",
-      width: 780,
-      height: 129,
-      mood: "gold",
-      headline: "特別セール",
-      line: "期間限定のご優待",
-    },
-    form: "medium",
-  });
+  addFixedPictures(world);
   return world;
 }
