@@ -28,7 +28,6 @@ const names: Record<string, string> = {
   PickupTab: "本日のお相手",
   Approach: "お相手からのいいね",
   MessageRoom: "メッセージルーム",
-  MyProfileDetail: "自分のプロフィール",
 };
 
 /** Stands in for every screen that is not built yet. The last one to be built takes this file along. */

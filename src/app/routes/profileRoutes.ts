@@ -1,3 +1,4 @@
+import { MyProfileDetail } from "~/features/profile-edit/editor/MyProfileDetail";
 import { CardDescriptionScreen } from "~/features/profile/legend/CardDescriptionScreen";
 import { fullScreenModal, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
@@ -5,7 +6,7 @@ import type { RouteTable } from "./routeEntry";
 
 export const profileRoutes = {
   CardDescription: { component: CardDescriptionScreen, options: { ...fullScreenModal, title: "プロフィールについて" } },
-  MyProfileDetail: { component: Placeholder },
+  MyProfileDetail: { component: MyProfileDetail, options: { title: "" } },
   MyProfileEdit: { component: Placeholder, options: sheet("プロフィール編集") },
   SelfIntroductionInput: { component: Placeholder, options: sheet("自己紹介") },
   CompanyInfoInput: { component: Placeholder, options: sheet("会社名") },
