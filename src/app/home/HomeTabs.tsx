@@ -1,5 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useRoute } from "@react-navigation/native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { HomeTabParamList, RootRouteProp } from "~/core/navigation/routes";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import type { IconName } from "~/ui/icons/iconNames";
@@ -13,8 +14,11 @@ import { useTabBadges } from "./useTabBadges";
 const { colors } = theme;
 const Tab = createBottomTabNavigator<HomeTabParamList, "HomeTab">();
 
+// Japanese labels stand taller than the package's own bar allows for.
+const tabBarHeight = 56;
+
 const tabDefaults: BottomTabNavigationOptions = {
-  tabBarStyle: { backgroundColor: colors.base },
+  tabBarLabelStyle: { lineHeight: 14 },
   tabBarActiveTintColor: colors.icon.active,
   tabBarInactiveTintColor: colors.text.disable,
   tabBarBadgeStyle: {
@@ -26,6 +30,9 @@ const tabDefaults: BottomTabNavigationOptions = {
     maxHeight: 16,
     fontSize: 8,
     lineHeight: 16,
+    // A long count grows away from the icon instead of over it.
+    start: 21,
+    end: "auto",
   },
   headerStyle: { backgroundColor: colors.base },
   headerTintColor: colors.text.primary,
@@ -55,13 +62,18 @@ const options: Record<keyof HomeTabParamList, BottomTabNavigationOptions> = {
 
 export function HomeTabNavigation() {
   useStatusWatch();
+  const tabBarStyle = {
+    height: tabBarHeight + useSafeAreaInsets().bottom,
+    paddingTop: 2,
+    backgroundColor: colors.base,
+  };
   const badges = useTabBadges();
   const optionsOf = (tab: keyof HomeTabParamList) => ({ ...options[tab], tabBarBadge: badges[tab] });
   // Only these two: the pickup's own navigator would look for a `screen` among its own.
   const { defaultTabName, skipPickupModal } = useRoute<RootRouteProp<"Home">>().params ?? {};
 
   return (
-    <Tab.Navigator id="HomeTab" screenOptions={tabDefaults}>
+    <Tab.Navigator id="HomeTab" screenOptions={{ ...tabDefaults, tabBarStyle }}>
       <Tab.Screen
         name="PickupTab"
         component={TabPlaceholder}
