@@ -19,6 +19,16 @@ jest.mock("expo-secure-store", () => {
   };
 });
 
+jest.mock("expo-notifications", () => ({
+  DEFAULT_ACTION_IDENTIFIER: "tap",
+  getPermissionsAsync: jest.fn(async () => ({ status: "undetermined", canAskAgain: true })),
+  setNotificationHandler: jest.fn(),
+  addNotificationReceivedListener: jest.fn(() => ({ remove() {} })),
+  addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
+  getLastNotificationResponse: jest.fn(() => null),
+  clearLastNotificationResponse: jest.fn(),
+}));
+
 jest.mock("@sentry/react-native", () => ({
   init: jest.fn(),
   captureException: jest.fn(),

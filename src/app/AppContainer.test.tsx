@@ -1,0 +1,226 @@
+// The app around its screens, on the roads that a walk cannot take: refusing stores, updates, the services' ids.
+import { readFileSync } from "node:fs";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import * as SecureStore from "expo-secure-store";
+import { buildSchema, graphql, type GraphQLOutputType, isEnumType, isListType, isNonNullType } from "graphql";
+import { useEffect } from "react";
+import { Alert, AppState, type AppStateStatus } from "react-native";
+import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-reanimated";
+import { useCurrentTicketQuery } from "~/api/generated";
+import { crashReporter } from "~/core/crash/crashReporter";
+import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
+import { openAppLink } from "~/core/links/openAppLink";
+import { QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL, registerQuickTrustLinkingGate } from "~/core/links/returnGate";
+import { rootNavigationRef } from "~/core/navigation/rootNavigation";
+import { authVar, clearAuth, setAuth } from "~/core/signIn/signInRecord";
+import { logout } from "~/member/leaving/useLogout";
+import { useWithdrawUsecase } from "~/member/leaving/useWithdraw";
+import { analytics } from "~/platform/analytics";
+import * as links from "~/platform/links";
+import * as updates from "~/platform/updates";
+import { isModalShownNow, openModal } from "~/ui/overlays/modalHost";
+import { loadingVar, useAppLoading } from "~/ui/waiting/loading";
+import { AppContainer } from "./AppContainer";
+import { Providers } from "./Providers";
+
+jest.mock("react-native-safe-area-context", () => require("react-native-safe-area-context/jest/mock").default);
+jest.mock("~/platform/links", () => ({ readStartLink: jest.fn(), onLinkOpened: () => () => {} }));
+jest.mock("~/platform/updates");
+jest.mock("./routes/routeTable", () => ({ routeTable: () => mockRoutes }));
+
+const Blank = () => null;
+const blank = { component: Blank };
+const mockRoutes = {
+  Welcome: blank,
+  RegistrationStart: blank,
+  RegistrationGender: blank,
+  Home: { component: MemberScreen },
+  MemberStatus: blank,
+};
+// It warns at every start that we keep animations on.
+configureReanimatedLogger({ level: ReanimatedLogLevel.error });
+
+const schema = buildSchema(readFileSync("src/api/schema.graphql", "utf8"));
+
+function emptyValueOf(type: GraphQLOutputType) {
+  if (!isNonNullType(type)) return null;
+  if (isListType(type.ofType)) return [];
+  if (isEnumType(type.ofType)) return type.ofType.getValues()[0]?.value;
+  return ["Int", "Float", "Boolean", "String", "ID", "Date"].includes(type.ofType.name) ? 0 : {};
+}
+
+let sent: string[];
+let failing: string[];
+let isUnderMaintenance: boolean;
+let alerts: string[];
+let changeAppState: ((state: AppStateStatus) => void)[];
+let withdrawal: ReturnType<typeof useWithdrawUsecase>;
+const refetchList = jest.fn(async () => {});
+
+async function answer(_url: unknown, request?: RequestInit) {
+  const { operationName, query: source, variables: variableValues } = JSON.parse(request?.body as string);
+  sent.push(operationName);
+  if (failing.includes(operationName)) throw new Error("Network request failed");
+
+  const member = { id: authVar()?.id, status: "Active", profile: { gender: "Man" } };
+  const body = await graphql({
+    schema,
+    source,
+    variableValues,
+    rootValue: { currentUser: member, loginWithToken: member, maintenanceStatus: { isUnderMaintenance } },
+    fieldResolver: (record, _args, _context, info) => record[info.fieldName] ?? emptyValueOf(info.returnType),
+  });
+  return { status: 200, text: async () => JSON.stringify(body) } as Response;
+}
+
+function MemberScreen() {
+  const usecase = useWithdrawUsecase();
+  useAppLoading(usecase.loading);
+  useCurrentTicketQuery();
+  useRefetchOnForeground(refetchList);
+  useEffect(() => {
+    withdrawal = usecase;
+  });
+  return null;
+}
+
+async function settle(action?: () => unknown) {
+  await act(async () => void action?.());
+  for (let round = 0; round < 8; round++) await act(() => jest.advanceTimersByTimeAsync(10));
+}
+
+const signIn = (userId: number) => setAuth({ userId, accessToken: "token", refreshToken: "refresh" });
+const stack = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+const turn = (state: AppStateStatus) => settle(() => changeAppState.forEach((listener) => listener(state)));
+
+async function leaveAndReturn(minutesAway = 0) {
+  await turn("background");
+  jest.setSystemTime(Date.now() + minutesAway * 60_000);
+  await turn("active");
+}
+
+async function start(memberId?: number) {
+  if (memberId) await signIn(memberId);
+  render(
+    <Providers>
+      <AppContainer />
+    </Providers>,
+  );
+  await settle();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2026, 5, 1, 10) });
+  await signIn(99);
+  await Promise.all([clearAuth(), AsyncStorage.clear()]);
+  jest.clearAllMocks();
+  [sent, failing, alerts, changeAppState, isUnderMaintenance] = [[], [], [], [], false];
+
+  globalThis.fetch = answer;
+  jest.mocked(links.readStartLink).mockResolvedValue(null);
+  jest.mocked(updates.isUpdateAvailable).mockResolvedValue(false);
+  jest.spyOn(Alert, "alert").mockImplementation((title, _message, _buttons, options) => {
+    alerts.push(title);
+    options?.onDismiss?.();
+  });
+  jest.spyOn(AppState, "addEventListener").mockImplementation((_type, listener) => {
+    changeAppState.push(listener);
+    return { remove() {} };
+  });
+});
+
+test("each sign-in of a run is confirmed and named in the reports, and a failed confirmation is then ignored", async () => {
+  const crashUser = jest.spyOn(crashReporter, "setUser");
+  const analyticsUser = jest.spyOn(analytics, "setUserId");
+  await start(1);
+  await settle(logout);
+  failing = ["LoginWithToken"];
+  await settle(() => signIn(2));
+
+  expect(sent.filter((name) => name === "LoginWithToken")).toHaveLength(2);
+  expect(crashUser.mock.calls).toEqual([[1], [undefined], [2]]);
+  expect(analyticsUser.mock.calls).toEqual([["1"], [null], ["2"]]);
+  expect(alerts).toEqual([]);
+  expect(stack()).toEqual(["Welcome"]);
+});
+
+test("somebody who signed up in this run is not sent back into the sign-up after maintenance", async () => {
+  await AsyncStorage.setItem("LAST_REGISTRATION_SCREEN", '"RegistrationGender"');
+  await start();
+  expect(stack()).toEqual(["RegistrationStart", "RegistrationGender"]);
+  await settle(() => signIn(1));
+
+  for (isUnderMaintenance of [true, false]) await leaveAndReturn();
+  expect(stack()).toEqual(["Home"]);
+});
+
+test("a logout whose stores refuse still ends the sign-in, takes down what lay open, and says so once", async () => {
+  await start(1);
+  const onFinalize = jest.fn();
+  await settle(() => openModal({ renderContent: () => null, modalProps: { onFinalize } }));
+  jest.mocked(AsyncStorage.getAllKeys).mockRejectedValueOnce(new Error("disk"));
+  // The sign-up's token goes first, then the sign-in.
+  jest.mocked(SecureStore.deleteItemAsync).mockResolvedValueOnce().mockRejectedValueOnce(new Error("key store"));
+  sent = [];
+  await settle(logout);
+
+  expect([authVar(), stack(), isModalShownNow()]).toEqual([undefined, ["Welcome"], false]);
+  expect(alerts).toEqual(["ログアウトに失敗しました"]);
+  expect(onFinalize).not.toHaveBeenCalled();
+  expect(sent).toEqual([]);
+});
+
+test("only the server decides a withdrawal, and the overlay falls on both roads", async () => {
+  const logEvent = jest.spyOn(analytics, "logEvent").mockRejectedValue(new Error("no service"));
+  const events = () => logEvent.mock.calls.map(([name]) => name).filter((name) => name.startsWith("withdraw"));
+  await start(1);
+
+  failing = ["Withdraw"];
+  await settle(() => withdrawal.withdraw({}));
+  expect([stack(), loadingVar(), events()]).toEqual([["Home"], false, []]);
+
+  failing = [];
+  await settle(() => [withdrawal.withdraw({}), withdrawal.withdraw({})]);
+  expect([stack(), loadingVar(), events()]).toEqual([["Welcome"], true, ["withdraw", "withdraw_by_man"]]);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect([authVar(), loadingVar()]).toEqual([undefined, false]);
+  expect(sent.filter((name) => name === "Withdraw")).toHaveLength(2);
+  expect(alerts).toEqual(["通信に失敗しました。"]);
+});
+
+test("the return from the identity check waits for its gate, at the start and later", async () => {
+  let letThrough = () => {};
+  registerQuickTrustLinkingGate(() => new Promise((resolve) => (letThrough = resolve)));
+  jest.mocked(links.readStartLink).mockResolvedValue(QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL);
+  await start(1);
+  expect(rootNavigationRef.isReady()).toBe(false);
+  await settle(letThrough);
+  expect(stack()).toEqual(["Home", "MemberStatus"]);
+
+  await settle(() => openAppLink(QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL));
+  await settle(logout);
+  await settle(letThrough);
+  expect(stack()).toEqual(["Welcome"]);
+});
+
+test("screens read again after an hour away, also when the member update fails", async () => {
+  await start(1);
+  failing = ["UpdateUserInfoWhenForeground"];
+  await leaveAndReturn(59);
+  expect(refetchList).not.toHaveBeenCalled();
+  await leaveAndReturn(60);
+  expect(refetchList).toHaveBeenCalledTimes(1);
+});
+
+test("an update over the air is offered at a return, and no more once its download has failed", async () => {
+  jest.mocked(updates.isUpdateAvailable).mockResolvedValue(true);
+  jest.mocked(updates.restartWithUpdate).mockRejectedValue(new Error("offline"));
+  await start();
+  await leaveAndReturn();
+  await settle(() => fireEvent.press(screen.getByText("最新版にアップデート")));
+  expect(alerts).toEqual([expect.stringContaining("アプリの更新に失敗しました。")]);
+
+  await leaveAndReturn();
+  expect(updates.isUpdateAvailable).toHaveBeenCalledTimes(1);
+});
