@@ -79,6 +79,9 @@ test("a member who is banned is logged out before being told", async ({ page, st
   await alertBox(page).getByRole("button", { name: "OK" }).click();
   await expect(alertBox(page)).toBeHidden();
 
+  // Screens that outlived the sign-in would have asked again without one.
+  expect((await stage.log()).filter((entry) => entry.outcome === "Unauthorized")).toEqual([]);
+
   const logins = await stage.received("LoginWithToken");
   await page.reload();
   await expect(screen(page, "Welcome")).toBeVisible();

@@ -1,0 +1,149 @@
+// Roads of the shell that lead through screens which are not built yet. Each is taken up with its screens.
+import type { Page } from "@playwright/test";
+import {
+  deviceStoreKeys,
+  fillDeviceStore,
+  leaveAndReturn,
+  leaveApp,
+  openLink,
+  pressBack,
+  returnToApp,
+} from "../stage/phone";
+import { enterQuietly } from "../stage/quietStage";
+import { alertBox, homeTabs, screen, tab } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).click();
+
+async function logOut(page: Page) {
+  await openLink(page, "velmoria://setting");
+  await press(page, "ログアウト");
+  await press(page, "OK");
+  await expect(screen(page, "Welcome")).toBeVisible();
+}
+
+async function openFirstRoom(page: Page) {
+  await openLink(page, "velmoria://message-list/messaging");
+  await page.getByRole("listitem").first().click();
+}
+
+test("blocking a partner from their room returns to the one Home", async ({ page, stage }) => {
+  test.skip(true, "waits for the messages and blocking");
+  await stage.enter(page, { member: 1 });
+  await openFirstRoom(page);
+  await page.getByRole("button", { name: "プロフィール" }).click();
+  await page.getByRole("button", { name: "メニュー" }).click();
+  await press(page, "ブロックする");
+  for (const told of ["ブロックしますか？", "ブロックしました"]) {
+    await expect(alertBox(page)).toContainText(told);
+    await press(page, "OK");
+  }
+
+  await expect(tab(page, "やりとり", true)).toBeVisible();
+  await expect(page.getByRole("tab", { name: /マイページ$/, includeHidden: true })).toHaveCount(1);
+  await pressBack(page);
+  await expect(homeTabs(page)).toBeVisible();
+});
+
+test("the logout asks first, and then leaves only the remembered income", async ({ page, stage }) => {
+  test.skip(true, "waits for the settings");
+  await enterQuietly(page, stage, { to: "/setting" });
+  await press(page, "ログアウト");
+  await expect(alertBox(page)).toContainText("ログアウトしてよろしいですか？");
+  await press(page, "キャンセル");
+
+  await fillDeviceStore(page, { USER_INCOME: "kept" });
+  await logOut(page);
+  const left = (await stage.log()).length;
+  await expect.poll(() => deviceStoreKeys(page)).toEqual(["USER_INCOME"]);
+  await page.reload();
+  await expect(screen(page, "Welcome")).toBeVisible();
+  expect((await stage.log(left)).filter((entry) => entry.as || entry.outcome === "Unauthorized")).toEqual([]);
+});
+
+test("a refusal in the middle of the sign-up costs no answer", async ({ page, stage }) => {
+  test.skip(true, "waits for the sign-up's steps");
+  await stage.enter(page);
+  await fillDeviceStore(page, {
+    LAST_REGISTRATION_SCREEN: "RegistrationNickname",
+    SIGN_UP_INPUT: { gender: "Woman", birthday: 0, residencePrefecture: "Osaka" },
+    TMP_USER_ID: "1",
+  });
+  await page.reload();
+  await expect(screen(page, "RegistrationNickname")).toBeVisible();
+  await stage.next("UpsertTmpUser", { error: { message: "Unauthorized" } });
+  await pressBack(page);
+  await press(page, "次へ進む");
+  await expect.poll(async () => (await stage.received("UpsertTmpUser")).at(-1)?.outcome).toBe("Unauthorized");
+  await expect(alertBox(page)).toBeHidden();
+
+  await page.reload();
+  await expect(screen(page, "RegistrationNickname")).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByText("大阪府").filter({ visible: true })).toBeVisible();
+});
+
+test("the next member on the phone sees nothing of the last", async ({ page, stage }) => {
+  test.skip(true, "waits for the login, the settings, the messages, the search and the tickets");
+  await stage.enter(page, { member: 1 });
+  await openFirstRoom(page);
+  await page.getByRole("textbox").fill("書きかけ");
+
+  for (const { id, name, former } of [
+    { id: 2, name: "みお", former: "ゆうと" },
+    { id: 1, name: "ゆうと", former: "みお" },
+  ]) {
+    await logOut(page);
+    const left = (await stage.log()).length;
+    await press(page, "新規登録またはログイン");
+    await press(page, "電話番号で続ける");
+    await page.getByRole("textbox").fill(`0900000000${id}`);
+    await press(page, "次へ進む");
+    await page.getByRole("textbox").fill("123456");
+
+    await tab(page, "マイページ").click();
+    await expect(page.getByText(name).filter({ visible: true })).toBeVisible();
+    await expect(page.getByText(former).filter({ visible: true })).toHaveCount(0);
+    expect(await stage.log(left)).toContainEqual(expect.objectContaining({ operation: "CurrentTicket", as: id }));
+    await openFirstRoom(page);
+    await expect(page.getByRole("textbox")).toBeEmpty();
+  }
+});
+
+test("the message list is read again after an hour away, or a change of day", async ({ page, stage }) => {
+  test.skip(true, "waits for the messages");
+  const at = (time: string) => page.clock.setSystemTime(`2026-06-${time}:00+09:00`);
+  const reads = async () => (await stage.received("AcceptedMatchesHavingUserMessage")).length;
+  await at("01T10:00");
+  await enterQuietly(page, stage, { to: "/message-list/messaging" });
+  await expect.poll(reads).toBe(1);
+
+  for (const [left, returned, readsByThen] of [
+    ["01T10:00", "01T10:59", 1],
+    ["01T10:59", "01T12:00", 2],
+    ["01T23:50", "02T00:10", 3],
+  ] as const) {
+    await at(left);
+    await leaveApp(page);
+    await at(returned);
+    await stage.next("UpdateUserInfoWhenForeground", { status: 500 });
+    await returnToApp(page);
+    await expect.poll(() => deviceStoreKeys(page)).not.toContain("LAST_BACKGROUND_TIMESTAMP");
+    await expect.poll(reads).toBe(readsByThen);
+  }
+});
+
+test("logging out while the token is being renewed is final", async ({ page, stage }) => {
+  test.skip(true, "waits for the settings");
+  await enterQuietly(page, stage, { to: "/setting" });
+  await expect(page.getByText("ログアウト")).toBeVisible();
+  await page.clock.setSystemTime(Date.now() + 55 * 60_000);
+  await stage.next("RefreshAccessToken", { hold: "renewal" });
+  await leaveAndReturn(page);
+  await expect.poll(() => stage.received("RefreshAccessToken")).toHaveLength(1);
+
+  await logOut(page);
+  await Promise.all([page.waitForResponse("**/graphql"), stage.release("renewal")]);
+  await page.reload();
+  await expect(screen(page, "Welcome")).toBeVisible();
+});
