@@ -1,6 +1,7 @@
-import { createContext, useContext, useEffect } from "react";
+import { createContext, useContext, useEffect, useState } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import { atTopStyle } from "./browserDrag";
 import type { SheetDrag } from "./useSheetMovement";
 
 export const SheetDragContext = createContext<SheetDrag | undefined>(undefined);
@@ -14,10 +15,12 @@ export function SheetScrollView(props: ScrollViewProps) {
   return drag ? <SharingScrollView {...props} drag={drag} /> : <ScrollView {...props} />;
 }
 
-function SharingScrollView({ drag, onScroll, ...rest }: ScrollViewProps & { drag: SheetDrag }) {
+function SharingScrollView({ drag, onScroll, contentContainerStyle, ...rest }: ScrollViewProps & { drag: SheetDrag }) {
   const { pan, isFingerOnScrollView, scrolledBy } = drag;
+  const [isAtTop, setAtTop] = useState(true);
   const scrolling = Gesture.Native()
     .simultaneousWithExternalGesture(pan)
+    .shouldCancelWhenOutside(false)
     .onBegin(() => {
       isFingerOnScrollView.set(true);
     })
@@ -36,8 +39,11 @@ function SharingScrollView({ drag, onScroll, ...rest }: ScrollViewProps & { drag
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
         {...rest}
+        contentContainerStyle={[isAtTop && atTopStyle, contentContainerStyle]}
         onScroll={(event) => {
-          scrolledBy.set(event.nativeEvent.contentOffset.y);
+          const { y } = event.nativeEvent.contentOffset;
+          scrolledBy.set(y);
+          setAtTop(y <= 0);
           onScroll?.(event);
         }}
       />

@@ -4,6 +4,7 @@ import { Gesture } from "react-native-gesture-handler";
 import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { viewportHeight } from "../theme/sizes";
+import { dropClickOfDrag } from "./browserDrag";
 
 const slideIn = { duration: 500, easing: Easing.out(Easing.exp) };
 const slideOut = { duration: 200 };
@@ -67,6 +68,7 @@ export function useSheetMovement({ open, sheetHeight, onClose, onGone }: Options
       if (isDragging.get() && !isScrolling) offset.set(Math.max(0, offset.get() + changeY));
     })
     .onEnd(({ velocityY }) => {
+      scheduleOnRN(dropClickOfDrag);
       // A fling that has only scrolled the content decides nothing.
       if (!isDragging.get() || offset.get() === 0) return;
       if (offset.get() < sheetHeight / 3 && velocityY < CLOSING_SPEED_PX_PER_S) {
