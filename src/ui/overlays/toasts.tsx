@@ -47,11 +47,9 @@ export function ToastHost() {
   return <Toast config={toastConfig} type="base" position="top" topOffset={70} swipeable={false} />;
 }
 
+const box = { borderRadius: 4, boxShadow: "0 1px 6px rgba(166, 157, 148, 0.39)" };
+
 const styles = StyleSheet.create({
-  base: { borderRadius: 4, backgroundColor: theme.colors.base, boxShadow: "0 1px 6px rgba(166, 157, 148, 0.39)" },
-  ticket: {
-    borderRadius: 4,
-    backgroundColor: theme.colors.background.light,
-    boxShadow: "0 1px 6px rgba(166, 157, 148, 0.15)",
-  },
+  base: { ...box, backgroundColor: theme.colors.base },
+  ticket: { ...box, backgroundColor: theme.colors.background.light },
 });
