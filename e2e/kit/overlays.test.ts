@@ -1,3 +1,4 @@
+import { centreOf, touch } from "../stage/fingers";
 import { expect, test } from "../stage/walk";
 import { openBench } from "./bench";
 
@@ -17,13 +18,22 @@ test("of two modals only the first opens; a double tap on it counts once and lea
 });
 
 for (const key of ["Escape", "the browser's Back"]) {
-  test(`${key} leaves an alert alone, closes modals from the top, and then goes back`, async ({ page }) => {
-    const back = () => (key === "Escape" ? page.keyboard.press("Escape") : page.goBack());
+  test(`${key} leaves alert and dialog alone, closes modals from the top, and then goes back`, async ({ page }) => {
+    async function back() {
+      if (key === "Escape") return page.keyboard.press("Escape");
+      await page.goBack();
+      // Until the app has made its spare entry again, another Back would leave the page.
+      await page.waitForFunction(() => history.state?.isSpare);
+    }
     const { button, notes } = await openBench(page, "overlays");
-    for (const name of ["下から", "モーダルを重ねる", "アラートを重ねる"]) await button(name).click();
+    for (const name of ["下から", "モーダルを重ねる", "ダイアログを重ねる", "アラート"]) await button(name).click();
 
     await back();
     await page.getByRole("alertdialog", { name: "いちばん上" }).getByRole("button", { name: "OK" }).click();
+    for (let press = 0; press < 3; press++) await back();
+    await page.mouse.click(10, 10);
+    await button("閉じる").click();
+    await expect(page.getByText("重ねたダイアログ")).toBeHidden();
     await expect(page.getByText("二枚目")).toBeVisible();
 
     await back();
@@ -31,11 +41,53 @@ for (const key of ["Escape", "the browser's Back"]) {
     await expect(page.getByText("画面のモーダル")).toBeVisible();
 
     await back();
-    await expect(notes).toHaveText(["onModalHide"]);
+    await expect(notes).toHaveText(["閉じる", "onModalHide"]);
     await back();
-    await expect(notes).toHaveText(["onModalHide", "戻る"]);
+    await expect(notes).toHaveText(["閉じる", "onModalHide", "戻る"]);
   });
 }
+
+test("a dialog's button leads to the next dialog, which stays; a double tap counts once", async ({ page }) => {
+  const { button, notes } = await openBench(page, "overlays");
+  await button("ダイアログ").tap();
+  await button("提出する").tap();
+  await expect(page.getByRole("alertdialog")).toHaveAccessibleName("書類を選んでください");
+
+  await button("給与明細").dblclick();
+  await expect(notes).toHaveText(["提出する", "二択のonClosed", "給与明細", "三択のonClosed"]);
+  await expect(page.getByRole("alertdialog")).toBeHidden();
+});
+
+test("the usual card's picture is as wide as the card, and its mark closes it", async ({ page }) => {
+  const { button } = await openBench(page, "overlays");
+  await button("定型のカード").tap();
+  await expect(page.getByRole("dialog").locator("img")).toHaveCSS("width", "310px");
+  // Just below the mark, on the card's edge.
+  const { x, y } = await centreOf(button("閉じる"));
+  await page.mouse.click(x, y + 18);
+  await expect(page.getByRole("dialog")).toBeHidden();
+});
+
+test("a toast stands 70 px from the top, cannot be swiped away, and goes by itself", async ({ page }) => {
+  await page.clock.install();
+  const { button } = await openBench(page, "overlays");
+  const toast = page.getByRole("status");
+  const top = async () => (await toast.boundingBox())!.y;
+  await button("トースト").tap();
+  await expect.poll(top).toBe(70);
+
+  await button("チケットのトースト").tap();
+  await expect(toast).toContainText("3枚プレゼント");
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  const finger = await touch(page, { x: 195, y: 96 });
+  await finger.move([{ y: -80 }], 1500);
+  await finger.lift();
+  await page.clock.runFor(500);
+  expect(await top()).toBe(70);
+
+  await page.clock.resume();
+  await expect(toast).not.toBeInViewport();
+});
 
 test("alerts come one after another and show text as text", async ({ page }) => {
   const { button, notes } = await openBench(page, "overlays");

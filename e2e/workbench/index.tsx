@@ -9,6 +9,7 @@ import { ClientProvider } from "~/app/client/ClientProvider";
 import { ErrorBoundary } from "~/app/ErrorBoundary";
 import { setBackFallback } from "~/platform/backButton";
 import { OverlayHosts } from "~/ui/overlays/OverlayHosts";
+import { ToastHost } from "~/ui/overlays/toasts";
 import { navigationTheme } from "~/ui/theme/navigationTheme";
 import { Bench, note, Opener } from "./Bench";
 import { FormsSection } from "./sections/forms";
@@ -19,6 +20,7 @@ import { OverlaysSection } from "./sections/overlays";
 import { PicturesSection } from "./sections/pictures";
 import { PressSection } from "./sections/press";
 import { RatingSection } from "./sections/rating";
+import { SaleSection } from "./sections/sale";
 import { WaitingSection } from "./sections/waiting";
 
 const sections: Record<string, ComponentType> = {
@@ -28,6 +30,7 @@ const sections: Record<string, ComponentType> = {
   forms: FormsSection,
   notices: NoticesSection,
   pictures: PicturesSection,
+  sale: SaleSection,
   waiting: WaitingSection,
   rating: RatingSection,
   icons: IconsSection,
@@ -66,6 +69,7 @@ function Workbench() {
                 <Stack.Navigator screenOptions={{ headerShown: false }}>
                   <Stack.Screen name="Section" component={Section} />
                 </Stack.Navigator>
+                <ToastHost />
               </NavigationContainer>
             </OverlayHosts>
           </SafeAreaProvider>

@@ -5,9 +5,14 @@ import { Text } from "~/ui/layout/Text";
 import { showAlertDialog, showAlertDialogWithError, showConfirm } from "~/ui/overlays/alerts";
 import { Modal, type ModalProps } from "~/ui/overlays/Modal";
 import { closeModal, openModal } from "~/ui/overlays/modalHost";
-import { PrimaryButton } from "~/ui/press/Button";
+import { ModalContentTemplate } from "~/ui/overlays/ModalContentTemplate";
+import { showToast } from "~/ui/overlays/toasts";
+import { Image } from "~/ui/pictures/Image";
+import { PrimaryButton, SecondaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { Bench, note, Opener, Row } from "../Bench";
+import { DialogOpeners, openTopDialog } from "./overlays/dialogs";
+import { SheetOpeners } from "./overlays/sheets";
 
 const modalStyle = { paddingHorizontal: 40 };
 
@@ -49,6 +54,7 @@ function openSecond() {
     modalProps: { onBackdropPress: () => closeModal() },
     renderContent: () => (
       <Card title="二枚目">
+        <Opener label="ダイアログを重ねる" onPress={openTopDialog} />
         <Opener label="アラートを重ねる" onPress={() => showAlertDialog("いちばん上")} />
       </Card>
     ),
@@ -59,6 +65,34 @@ function openBoth() {
   openFirst();
   openSecond();
 }
+
+function openUsualCard() {
+  const close = () => closeModal();
+  openModal({
+    modalStyle,
+    renderContent: () => (
+      <ModalContentTemplate
+        title="写真を追加しましょう"
+        onPressClose={close}
+        renderImage={({ width }) => <Image source="/workbench/pictures/wide" width={width} height={width / 2} />}
+        renderDescription={() => (
+          <Text fontSize={14} lineHeight={21}>
+            自己紹介や写真を追加すると、お相手からいいねをもらいやすくなります。
+          </Text>
+        )}
+        renderSubmitButton={() => (
+          <>
+            <PrimaryButton buttonLabel="編集する" onPress={close} />
+            <SecondaryButton buttonLabel="あとで" onPress={close} />
+          </>
+        )}
+      />
+    ),
+  });
+}
+
+const tagToast = { type: "base", text1: "カフェ巡りを趣味・興味タグに追加しました" } as const;
+const ticketToast = { type: "addedBonusTicket", text1: "プロフィール項目入力によりチケット3枚プレゼント" } as const;
 
 function askTwice() {
   const message = "この操作は取り消せません。\n<b>タグ</b>はそのまま表示されます。";
@@ -101,16 +135,29 @@ export function OverlaysSection() {
 
   return (
     <Bench title="重ねて表示">
-      <Opener label="モーダルを二つ開く" onPress={openBoth} />
+      <Row>
+        <Opener label="モーダルを二つ開く" onPress={openBoth} />
+        <Opener label="定型のカード" onPress={openUsualCard} />
+      </Row>
       <Row>
         <OwnModal label="フェード" />
         <OwnModal label="下から" animationType="slideUp" />
         <OwnModal label="右から" animationType="slideRight" />
       </Row>
-      <Opener label="アラートを二つ開く" onPress={askTwice} />
-      <Opener label="サーバーに聞く" onPress={askServer} />
-      <Opener label="端末でエラー" onPress={() => showAlertDialogWithError(new Error("Disk full"))} />
-      <Opener label="描画でエラー" onPress={() => openModal({ renderContent: () => <Bomb /> })} />
+      <DialogOpeners />
+      <SheetOpeners />
+      <Row>
+        <Opener label="トースト" onPress={() => showToast(tagToast)} />
+        <Opener label="チケットのトースト" onPress={() => showToast(ticketToast)} />
+      </Row>
+      <Row>
+        <Opener label="アラートを二つ開く" onPress={askTwice} />
+        <Opener label="サーバーに聞く" onPress={askServer} />
+      </Row>
+      <Row>
+        <Opener label="端末でエラー" onPress={() => showAlertDialogWithError(new Error("Disk full"))} />
+        <Opener label="描画でエラー" onPress={() => openModal({ renderContent: () => <Bomb /> })} />
+      </Row>
     </Bench>
   );
 }

@@ -1,9 +1,12 @@
 import { useState } from "react";
 import { Layout } from "~/ui/layout/Layout";
+import { AutoHeightImage } from "~/ui/pictures/AutoHeightImage";
 import { Image, type ImageProps } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import fallback from "../../../assets/icon.png";
+import logo from "../../../assets/logo.png";
 import { Bench, Caption, Opener, Row } from "../Bench";
+import { PinchablePhoto } from "./overlays/pinch";
 
 function Sample({ label, path, ...rest }: { label: string; path?: string } & Partial<ImageProps>) {
   "use no memo"; // Like many callers, this hands over a new `source` at every draw.
@@ -19,6 +22,27 @@ function Sample({ label, path, ...rest }: { label: string; path?: string } & Par
       />
       <Caption>{label}</Caption>
     </Layout>
+  );
+}
+
+function AutoHeightSamples() {
+  const [isChanged, setChanged] = useState(false);
+  const width = isChanged ? 100 : 160;
+  return (
+    <>
+      <Row>
+        <Layout role="figure" aria-label="高さは自動">
+          <AutoHeightImage
+            source={{ uri: `/workbench/pictures/${isChanged ? "square" : "wide"}?auto` }}
+            width={width}
+          />
+        </Layout>
+        <Layout role="figure" aria-label="同梱の画像">
+          <AutoHeightImage source={logo} width={width} />
+        </Layout>
+      </Row>
+      <Opener label="画像と幅を変える" onPress={() => setChanged(!isChanged)} />
+    </>
   );
 }
 
@@ -39,6 +63,8 @@ export function PicturesSection() {
         <Sample label="指定なし" testID={testID} />
       </Row>
       <Opener label="描き直す" onPress={() => setDraws(draws + 1)} />
+      <PinchablePhoto />
+      <AutoHeightSamples />
     </Bench>
   );
 }

@@ -1,0 +1,98 @@
+import type { Page } from "@playwright/test";
+import { centreOf, drag, touch } from "../stage/fingers";
+import { expect, test } from "../stage/walk";
+import { openBench } from "./bench";
+
+const sheetOn = (page: Page) => page.locator("#root").getByRole("dialog");
+
+async function sunkBy(page: Page) {
+  const { y, height } = (await sheetOn(page).boundingBox())!;
+  return Math.round(y + height - page.viewportSize()!.height);
+}
+
+test("a sheet's content scrolls; its head drags it, and a third of its height closes it", async ({ page }) => {
+  const { button } = await openBench(page, "overlays");
+  const [head, line] = [page.getByText("長いシート"), (name: string) => page.getByText(name, { exact: true })];
+  await button("60行").tap();
+
+  await drag(line("12行目"), { y: -200 });
+  await expect(line("1行目")).not.toBeInViewport();
+  await expect(line("20行目")).toBeInViewport();
+  await expect.poll(() => sunkBy(page)).toBe(0);
+
+  const finger = await touch(page, await centreOf(head));
+  await finger.move([{ y: 120 }]);
+  await expect.poll(() => sunkBy(page)).toBeGreaterThan(80);
+  await finger.lift();
+  await expect.poll(() => sunkBy(page)).toBe(0);
+
+  await drag(head, { y: 260 });
+  await expect(sheetOn(page)).toHaveCount(0);
+  await button("シート").tap();
+  await expect(page.getByText("送信しますか？")).toBeInViewport();
+});
+
+test("a fling scrolls the content back to its top, and only from there closes the sheet", async ({ page }) => {
+  const { button } = await openBench(page, "overlays");
+  const line = (name: string) => page.getByText(name, { exact: true });
+  await button("60行").tap();
+  await drag(line("12行目"), { y: -100 });
+
+  await drag(line("8行目"), { y: 150 }, 1500);
+  await expect(line("1行目")).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => sunkBy(page)).toBe(0);
+
+  await drag(line("8行目"), { y: 150 }, 1500);
+  await expect(sheetOn(page)).toHaveCount(0);
+});
+
+test("the backdrop and the back button close a sheet, and go no further", async ({ page }) => {
+  const { button, notes } = await openBench(page, "overlays");
+  const { x, y } = await centreOf(button("フェード"));
+  for (const close of [() => page.touchscreen.tap(x, y), () => page.keyboard.press("Escape"), () => page.goBack()]) {
+    await button("シート").tap();
+    await expect.poll(() => sunkBy(page)).toBe(0);
+    await close();
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+  }
+  await page.keyboard.press("Escape");
+  await expect(notes).toHaveText(["戻る"]);
+});
+
+test("a sheet's button counts once for a double tap, and not at all for a drag", async ({ page }) => {
+  const { button, notes } = await openBench(page, "overlays");
+  await button("シート").tap();
+  await drag(button("送信"), { y: 50 });
+  const { x, y } = await centreOf(button("送信"));
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + 120, { steps: 10 });
+  await page.mouse.up();
+  await expect(sheetOn(page)).toHaveCount(0);
+
+  await button("シート").tap();
+  await button("送信").dblclick();
+  await expect(notes).toHaveText(["送信", "シートのonClosed"]);
+});
+
+test("a sheet that is opened while the last one closes stays up", async ({ page }) => {
+  const { button, notes } = await openBench(page, "overlays");
+  await button("シート").tap();
+  await button("閉じかけで次を開く").tap();
+  await expect(notes).toHaveText(["シートのonClosed"]);
+  await expect.poll(() => sunkBy(page)).toBe(0);
+  await expect(page.getByText("長いシート")).toBeInViewport();
+});
+
+test("a sheet whose owner refuses to close it comes back; a window's own host draws sheets in it", async ({ page }) => {
+  const { button, notes } = await openBench(page, "overlays");
+  await button("窓のシート").tap();
+  await drag(page.getByText("閉じないシート"), { y: 100 });
+  await expect(notes).toHaveText(["onClose"]);
+  await expect(button("本当に閉じる")).toBeInViewport({ ratio: 1 });
+
+  for (const name of ["本当に閉じる", "ウィンドウの中でシートを開く", "送信", "ウィンドウを閉じる", "シート"]) {
+    await button(name).tap();
+  }
+  await expect(sheetOn(page)).toContainText("送信しますか？");
+});
