@@ -27,7 +27,8 @@ export function Image({ source, width, height, style, fallbackSource, hideLoadin
   const isUsable = !!address && address !== failedAddress;
 
   return (
-    <Layout {...layoutProps}>
+    // Android drops a view that draws nothing, and the veil would rise above the picture's neighbours.
+    <Layout collapsable={false} {...layoutProps}>
       {isUsable && !hasLoadEnded && !hideLoading && (
         <LoadingOverLay overlayColor="rgba(255, 255, 255, 0.9)" indicatorBoxColor="transparent" />
       )}
