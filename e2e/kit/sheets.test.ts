@@ -84,15 +84,22 @@ test("a sheet that is opened while the last one closes stays up", async ({ page 
   await expect(page.getByText("長いシート")).toBeInViewport();
 });
 
-test("a sheet whose owner refuses to close it comes back; a window's own host draws sheets in it", async ({ page }) => {
+test("a sheet whose owner refuses to close it comes back; a window can host sheets of its own", async ({ page }) => {
   const { button, notes } = await openBench(page, "overlays");
   await button("窓のシート").tap();
   await drag(page.getByText("閉じないシート"), { y: 100 });
   await expect(notes).toHaveText(["onClose"]);
   await expect(button("本当に閉じる")).toBeInViewport({ ratio: 1 });
 
-  for (const name of ["本当に閉じる", "ウィンドウの中でシートを開く", "送信", "ウィンドウを閉じる", "シート"]) {
-    await button(name).tap();
-  }
+  await button("本当に閉じる").tap();
+
+  await button("ウィンドウの中でシートを開く").tap();
+  await button("送信").hover();
+  await page.keyboard.press("Escape");
+  await expect(button("送信")).toBeHidden();
+  await expect(button("ウィンドウの中でシートを開く")).toBeVisible();
+  await page.keyboard.press("Escape");
+
+  await button("シート").tap();
   await expect(sheetOn(page)).toContainText("送信しますか？");
 });

@@ -1,7 +1,5 @@
 import { BackHandler } from "react-native";
-
-/** Answers whether it took the press. */
-export type BackListener = () => boolean;
+import type { BackListener } from "./backListeners";
 
 /** Listens to the system's back button, the newest listener first. Gives the function that stops listening. */
 export function addBackListener(listener: BackListener): () => void {

@@ -1,16 +1,12 @@
 // Escape and the browser's own Back stand for the phone's back button.
-type BackButton = typeof import("./backButton");
-type BackListener = Parameters<BackButton["addBackListener"]>[0];
+import { type BackListener, createBackListeners } from "./backListeners";
 
-let listeners: BackListener[] = [];
+type BackButton = typeof import("./backButton");
+
+const listeners = createBackListeners();
 let fallback: BackListener | undefined;
 
-export const addBackListener: BackButton["addBackListener"] = (listener) => {
-  listeners = [listener, ...listeners];
-  return () => {
-    listeners = listeners.filter((other) => other !== listener);
-  };
-};
+export const addBackListener: BackButton["addBackListener"] = listeners.add;
 
 export const setBackFallback: BackButton["setBackFallback"] = (goBack) => {
   fallback = goBack;
@@ -21,7 +17,7 @@ export const setBackFallback: BackButton["setBackFallback"] = (goBack) => {
 
 const isAlertUp = () => !!document.querySelector("dialog[open]");
 const isModalUp = () => !!document.querySelector("[aria-modal=true]");
-const pressBack = () => listeners.some((listener) => listener()) || !!fallback?.();
+const pressBack = () => listeners.press() || !!fallback?.();
 
 // An Escape that only cancels the conversion of Japanese input is no back press.
 let wasComposing = false;

@@ -5,10 +5,10 @@ import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isIos } from "~/core/settings/phone";
-import { addBackListener } from "~/platform/backButton";
 import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { theme } from "../theme/colors";
+import { AddBackListenerContext } from "./Modal";
 import { SheetDragContext } from "./SheetScrollView";
 import { useSheetMovement } from "./useSheetMovement";
 
@@ -76,13 +76,14 @@ function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {
 
 function useBackButton(isListening: boolean, onBack: () => void) {
   const screen = useContext(NavigationContext);
+  const addBackListener = useContext(AddBackListenerContext);
   const takePress = useEffectEvent(() => {
     // A screen's own sheet may stay open under the next screen.
     if (screen && !screen.isFocused()) return false;
     onBack();
     return true;
   });
-  useEffect(() => (isListening ? addBackListener(() => takePress()) : undefined), [isListening]);
+  useEffect(() => (isListening ? addBackListener(() => takePress()) : undefined), [isListening, addBackListener]);
 }
 
 const styles = StyleSheet.create({

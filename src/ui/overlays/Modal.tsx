@@ -1,8 +1,10 @@
-import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from "react";
+import { createContext, type ReactNode, useEffectEvent, useLayoutEffect, useState } from "react";
 import { Dimensions, Modal as NativeModal, StyleSheet, View, type ViewProps } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { addBackListener } from "~/platform/backButton";
+import { createBackListeners } from "~/platform/backListeners";
 import { theme } from "../theme/colors";
 
 export type ModalProps = {
@@ -20,6 +22,9 @@ export type ModalProps = {
   onModalHide?(): void;
   style?: ViewProps["style"];
 };
+
+/** How to listen to the back button from here: a modal window keeps the press from the app's own listeners. */
+export const AddBackListenerContext = createContext(addBackListener);
 
 const { width: screenWidth, height: screenHeight } = Dimensions.get("screen");
 
@@ -40,6 +45,7 @@ export function Modal(props: ModalProps) {
 function ModalWindow(props: ModalProps) {
   const { isVisible, animationType = "fade", backdropColor = theme.colors.text.primary, backdropOpacity = 0.8 } = props;
   const progress = useProgress(props);
+  const [backListeners] = useState(createBackListeners);
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() * backdropOpacity }));
   const contentStyle = useAnimatedStyle(() => {
@@ -49,7 +55,7 @@ function ModalWindow(props: ModalProps) {
   });
 
   function pressBack() {
-    if (isVisible) (props.onRequestClose ?? props.onBackdropPress)?.();
+    if (isVisible && !backListeners.press()) (props.onRequestClose ?? props.onBackdropPress)?.();
   }
 
   return (
@@ -71,7 +77,7 @@ function ModalWindow(props: ModalProps) {
         />
         {/* As a property: in the browser an animated view writes its styles inline, where "box-none" means nothing. */}
         <Animated.View pointerEvents="box-none" style={[styles.content, contentStyle, props.style]}>
-          {props.children}
+          <AddBackListenerContext value={backListeners.add}>{props.children}</AddBackListenerContext>
         </Animated.View>
         {/* A second tap during the fade would send or pay twice. */}
         {!isVisible && <View style={StyleSheet.absoluteFill} collapsable={false} />}

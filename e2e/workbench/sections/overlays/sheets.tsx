@@ -69,6 +69,7 @@ function OwnSheet() {
 
 function openWindow() {
   openModal({
+    modalProps: { onBackdropPress: () => closeModal() },
     renderContent: () => (
       <BottomSheetProvider>
         <OwnSheet />
