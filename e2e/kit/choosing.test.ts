@@ -124,3 +124,15 @@ test("radio options, switches and tags report their presses and show what their 
   await expect(page.getByRole("radio", { checked: true })).toHaveText(["1ヶ月以内", "弁護士"]);
   await expect(notes).toHaveText(["期間", "オン", "オフ", "東京"]);
 });
+
+test("the focus going into the sheet scrolls nothing, which would cut its slide short", async ({ page }) => {
+  await openForms(page);
+  const seen = await page.evaluateHandle(() => {
+    const events = { scrolls: 0 };
+    document.addEventListener("scroll", () => events.scrolls++, true);
+    return events;
+  });
+  await pickerOf(page, "身長").row.tap();
+  await expect(page.getByRole("combobox")).toBeInViewport();
+  expect(await seen.jsonValue()).toEqual({ scrolls: 0 });
+});

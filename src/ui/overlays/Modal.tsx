@@ -112,6 +112,7 @@ function useProgress({ isVisible, animationInTiming = 300, animationOutTiming = 
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow: "hidden" },
+  // Not clipped: the browser would scroll a clipped window to the focused button, and the slide would not be seen.
+  window: { flex: 1 },
   content: { flex: 1, justifyContent: "center" },
 });
