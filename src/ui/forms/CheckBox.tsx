@@ -6,7 +6,7 @@ import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { Touchable, type TouchableProps } from "../press/Touchable";
 import { theme } from "../theme/colors";
-import type { Binding } from "./binding";
+import type { Binding } from "./field/binding";
 
 const { colors } = theme;
 

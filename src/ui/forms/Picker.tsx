@@ -4,13 +4,13 @@ import { Keyboard } from "react-native";
 import { tick } from "~/platform/haptics";
 import { Layout } from "../layout/Layout";
 import { theme } from "../theme/colors";
-import type { Binding } from "./binding";
-import { FieldError } from "./FieldError";
-import { FieldLabel, type LabelStyle } from "./FieldLabel";
+import type { Binding } from "./field/binding";
+import { FieldError } from "./field/FieldError";
+import { FieldLabel, type LabelStyle } from "./field/FieldLabel";
 import type { Option } from "./option";
-import { chosenValue, type PickerValue, selectorRows, shownPosition } from "./pickerChoice";
-import { PickerRow, type PickerRowLook } from "./PickerRow";
-import { PickerSheet } from "./PickerSheet";
+import { chosenValue, type PickerValue, selectorRows, shownPosition } from "./picker/pickerChoice";
+import { PickerRow, type PickerRowLook } from "./picker/PickerRow";
+import { PickerSheet } from "./picker/PickerSheet";
 
 /** Lets the keyboard start to leave before the sheet comes. */
 const OPEN_DELAY_MS = 100;

@@ -5,8 +5,8 @@ import { Layout } from "../layout/Layout";
 import { Text, type TextProps } from "../layout/Text";
 import { Touchable } from "../press/Touchable";
 import { theme } from "../theme/colors";
-import type { Binding } from "./binding";
-import { FieldLabel } from "./FieldLabel";
+import type { Binding } from "./field/binding";
+import { FieldLabel } from "./field/FieldLabel";
 import type { Option } from "./option";
 
 export type RadioOption<Value> = Option<Value> & {

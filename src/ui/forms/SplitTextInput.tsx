@@ -6,10 +6,10 @@ import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { theme } from "../theme/colors";
 import { viewportWidth } from "../theme/sizes";
-import { type Binding, errorMessageOf } from "./binding";
-import { FieldError } from "./FieldError";
-import { unseenFieldStyle } from "./fieldStyles";
-import { useFieldFocus } from "./useFieldFocus";
+import { type Binding, errorMessageOf } from "./field/binding";
+import { FieldError } from "./field/FieldError";
+import { unseenFieldStyle } from "./field/fieldStyles";
+import { useFieldFocus } from "./field/useFieldFocus";
 
 type Props<Values extends FieldValues, Name extends FieldPath<Values>> = Binding<Values, Name> & {
   length: number;

@@ -4,13 +4,13 @@ import type { TextInputProps, TextStyle } from "react-native";
 import { Layout } from "../layout/Layout";
 import { StatusLabel, type StatusLabelProps } from "../notices/StatusLabel";
 import { Touchable } from "../press/Touchable";
-import { type Binding, errorMessageOf } from "./binding";
-import { getBorderColor } from "./fieldBorder";
-import { FieldError } from "./FieldError";
-import { FieldLabel, type LabelStyle } from "./FieldLabel";
+import { type Binding, errorMessageOf } from "./field/binding";
+import { getBorderColor } from "./field/fieldBorder";
+import { FieldError } from "./field/FieldError";
+import { FieldLabel, type LabelStyle } from "./field/FieldLabel";
 import { InnerLabel, type InnerLabelProps, rowFontSize } from "./InnerLabel";
-import { RowEnd } from "./RowEnd";
-import { useFieldFocus } from "./useFieldFocus";
+import { RowEnd } from "./field/RowEnd";
+import { useFieldFocus } from "./field/useFieldFocus";
 import { VLTextInput } from "./VLTextInput";
 
 type FieldOptions = Pick<

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { TextInput, type TextInputProps } from "react-native";
 import { theme } from "../theme/colors";
-import { bareFieldStyle } from "./fieldStyles";
+import { bareFieldStyle } from "./field/fieldStyles";
 
 const { text } = theme.colors;
 

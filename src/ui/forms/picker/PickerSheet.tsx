@@ -1,14 +1,14 @@
 import { Picker as Selector } from "@react-native-picker/picker";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Divider } from "../layout/Divider";
-import { Layout } from "../layout/Layout";
-import { Text } from "../layout/Text";
-import { Modal } from "../overlays/Modal";
-import { Touchable } from "../press/Touchable";
-import { theme } from "../theme/colors";
-import { SCREEN_PADDING_PX } from "../theme/sizes";
-import { selectorStyle } from "./fieldStyles";
-import type { Option } from "./option";
+import { Divider } from "../../layout/Divider";
+import { Layout } from "../../layout/Layout";
+import { Text } from "../../layout/Text";
+import { Modal } from "../../overlays/Modal";
+import { Touchable } from "../../press/Touchable";
+import { theme } from "../../theme/colors";
+import { SCREEN_PADDING_PX } from "../../theme/sizes";
+import { selectorStyle } from "../field/fieldStyles";
+import type { Option } from "../option";
 
 const { colors } = theme;
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
-import { DownIcon } from "../icons/plain";
-import { Layout } from "../layout/Layout";
-import { Text } from "../layout/Text";
-import { Touchable } from "../press/Touchable";
-import { theme } from "../theme/colors";
-import { InnerLabel, type InnerLabelProps, rowFontSize } from "./InnerLabel";
+import { DownIcon } from "../../icons/plain";
+import { Layout } from "../../layout/Layout";
+import { Text } from "../../layout/Text";
+import { Touchable } from "../../press/Touchable";
+import { theme } from "../../theme/colors";
+import { InnerLabel, type InnerLabelProps, rowFontSize } from "../InnerLabel";
 import { NONE, type PickerValue } from "./pickerChoice";
-import { RowEnd } from "./RowEnd";
+import { RowEnd } from "../field/RowEnd";
 
 const { border, icon, text } = theme.colors;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { Layout } from "../layout/Layout";
-import { Text } from "../layout/Text";
+import { Layout } from "../../layout/Layout";
+import { Text } from "../../layout/Text";
 
 /** What a caller puts after a row's value: a text, or a mark such as that of a bonus ticket. */
 export function RowEnd({ fontSize, children }: { fontSize?: number; children: ReactNode }) {

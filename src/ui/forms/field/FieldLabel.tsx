@@ -1,7 +1,7 @@
 import type { TextStyle } from "react-native";
-import { Layout } from "../layout/Layout";
-import { Text, type TextProps } from "../layout/Text";
-import { RequiredLabel } from "./RequiredLabel";
+import { Layout } from "../../layout/Layout";
+import { Text, type TextProps } from "../../layout/Text";
+import { RequiredLabel } from "../RequiredLabel";
 
 export type LabelStyle = Pick<TextStyle, "fontSize" | "fontWeight" | "color" | "lineHeight">;
 

@@ -1,7 +1,7 @@
-import { ErrorIcon } from "../icons/drawn/marks";
-import { Layout } from "../layout/Layout";
-import { Text } from "../layout/Text";
-import { theme } from "../theme/colors";
+import { ErrorIcon } from "../../icons/drawn/marks";
+import { Layout } from "../../layout/Layout";
+import { Text } from "../../layout/Text";
+import { theme } from "../../theme/colors";
 
 type Props = { message?: string; color?: string; showIcon?: boolean };
 
