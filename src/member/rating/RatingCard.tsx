@@ -21,6 +21,9 @@ const texts = {
   },
 };
 
+// The longest lines fill the card exactly: in a slightly wider font their last character would wrap.
+const slack = { marginHorizontal: -10 };
+
 type Props = {
   rate: number | undefined;
   onRate(rate: number): void;
@@ -43,11 +46,11 @@ export function RatingCard({ rate, onRate, onLater, onReview, onInquiry }: Props
       backgroundColor={colors.base}
       style={{ alignSelf: "center" }}
     >
-      <Text role="heading" fontSize={18} lineHeight={27} align="center">
+      <Text role="heading" fontSize={18} lineHeight={isPleased ? 27 : 26} align="center" style={slack}>
         {title}
       </Text>
       <RateInput rate={rate} onChange={onRate} />
-      <Text fontSize={12} lineHeight={18} align="center">
+      <Text fontSize={12} lineHeight={18} align="center" style={slack}>
         {body}
       </Text>
       {!!rate && (
