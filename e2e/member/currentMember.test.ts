@@ -1,0 +1,155 @@
+import { leaveAndReturn, openLink } from "../stage/phone";
+import { enterQuietly } from "../stage/quietStage";
+import { homeTabs, screen, tab } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+import { expect, test } from "../stage/walk";
+
+const lastOfTheFirstReads = "CheckAgreedLatestPrivacyPolicy";
+
+const answered = (stage: Stage, operation: string) => async () =>
+  (await stage.received(operation)).filter(({ outcome }) => outcome === "ok").length;
+
+async function events(stage: Stage, name: string) {
+  return (await stage.received("analytics")).filter(({ variables }) => (variables as { name: string }).name === name);
+}
+
+test("a start tells the server about the phone and reads each thing about the member once", async ({ page, stage }) => {
+  const id = await enterQuietly(page, stage, { memberStatus: "Gold" });
+  await expect(homeTabs(page)).toBeVisible();
+  await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(1);
+
+  const logins = await stage.received("LoginWithToken");
+  expect(logins).toMatchObject([
+    { as: id, outcome: "ok", variables: { input: { platform: "Android", hasPushNotifyPermission: false } } },
+  ]);
+  expect(logins[0]?.variables).not.toHaveProperty("input.deviceName");
+  for (const operation of [
+    "Master",
+    "CurrentUser",
+    "LatestScreeningImage",
+    "GetLatestLegalDocumentAgreementStatuses",
+  ]) {
+    expect(await stage.received(operation), operation).toHaveLength(1);
+  }
+  await expect.poll(() => events(stage, "login_with_token")).toHaveLength(1);
+});
+
+test("notifications that were switched off are told once, at the return to the app", async ({
+  page,
+  context,
+  stage,
+}) => {
+  await context.grantPermissions(["notifications"]);
+  const id = await enterQuietly(page, stage, { hasPushNotifyPermission: false });
+  await expect(homeTabs(page)).toBeVisible();
+  await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(1);
+  expect(await stage.member(id)).toMatchObject({ hasPushNotifyPermission: true });
+
+  await context.clearPermissions();
+  for (const returns of [1, 2]) {
+    // The counters are read once the member's update has come back.
+    const counted = page.waitForRequest((request) => !!request.postData()?.includes('"operationName":"UnreadCount"'));
+    await leaveAndReturn(page);
+    await counted;
+    await expect.poll(answered(stage, "UpdateUserInfoWhenForeground")).toBe(returns);
+  }
+  expect(await stage.member(id)).toMatchObject({ hasPushNotifyPermission: false });
+  await expect.poll(() => events(stage, "push_off")).toHaveLength(1);
+});
+
+test("a member whose first read fails is known all the same, from the login", async ({ page, stage }) => {
+  await stage.next("CurrentUser", { network: true }, { times: 10 });
+  await enterQuietly(page, stage);
+  await expect(homeTabs(page)).toBeVisible();
+  await expect.poll(answered(stage, "CurrentTicket")).toBeGreaterThan(0);
+});
+
+test("a sign-in without a refresh token gets one, and keeps it", async ({ page, stage }) => {
+  await stage.enter(page, { member: 1, refreshToken: "none" });
+  const storedRecord = () =>
+    page.evaluate(async () => {
+      const settled = <T>(request: IDBRequest<T>) =>
+        new Promise<T>((resolve) => (request.onsuccess = () => resolve(request.result)));
+      const database = await settled(indexedDB.open("secure-store"));
+      return JSON.parse(await settled(database.transaction("secrets").objectStore("secrets").get("AUTH")));
+    });
+  await expect.poll(answered(stage, "RefreshAccessToken")).toBe(1);
+  await expect.poll(storedRecord).toEqual({ id: 1, accessToken: expect.any(String), refreshToken: expect.any(String) });
+
+  await page.reload();
+  await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(2);
+  await leaveAndReturn(page);
+  await expect.poll(answered(stage, "UpdateUserInfoWhenForeground")).toBe(1);
+  const operations = (await stage.log()).map(({ operation }) => operation);
+  expect(operations.filter((name) => name.includes("Refresh"))).toEqual(["IssueRefreshToken", "RefreshAccessToken"]);
+});
+
+test("a count that fails takes the like badge away and leaves the message badge", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { unreadCount: { approachedCount: 5, messageCount: 7 } });
+  await expect(tab(page, "いいね")).toContainText("5");
+
+  await stage.next("UnreadCount", { network: true }, { times: 10 });
+  await tab(page, "マイページ").click();
+  await expect(tab(page, "いいね")).not.toContainText("5");
+  await expect(tab(page, "やりとり")).toContainText("7");
+});
+
+test("the my page shows the member's plan", async ({ page, stage }) => {
+  test.skip(true, "waits for the my page");
+  await enterQuietly(page, stage, { memberStatus: "Gold" });
+  await tab(page, "マイページ").click();
+  await expect(page.getByText("会員ステータス")).toBeVisible();
+  await expect(page.getByText("ゴールド", { exact: true })).toBeVisible();
+});
+
+test("the balance is the sum of the two kinds, whatever total the server names", async ({ page, stage }) => {
+  test.skip(true, "waits for the ticket screens");
+  await enterQuietly(page, stage, { purchaseTicket: 3, bonusTicket: 4, totalTicket: 9, to: "/paid-ticket" });
+  await expect(page.getByText("残チケット")).toBeVisible();
+  await expect(page.getByText("7枚", { exact: true })).toBeVisible();
+
+  await page.getByRole("button", { name: "履歴" }).click();
+  await expect(page.getByText("ボーナスチケット残高").locator("..")).toContainText("4");
+  await expect(page.getByText("購入チケット残高").locator("..")).toContainText("3");
+});
+
+test("job and income can be certified once the identity has passed", async ({ page, stage }) => {
+  test.skip(true, "waits for the certifications");
+  const id = await enterQuietly(page, stage, { status: "Unidentified", identificationStatus: "None" });
+  const row = (name: string) => page.getByRole("button", { name });
+  await tab(page, "マイページ").click();
+  await row("各種証明").click();
+  await expect(page.getByText("未", { exact: true })).toHaveCount(3);
+  for (const name of ["職業", "年収"]) await expect(row(name)).toBeDisabled();
+
+  await stage.changeMember(id, { status: "Active", identificationStatus: "Passed" });
+  await row("戻る").click();
+  await row("各種証明").click();
+  await expect(row("本人確認")).toContainText("済");
+  for (const name of ["職業", "年収"]) await expect(row(name)).toBeEnabled();
+});
+
+test("the next member on the phone sees her own plan and tickets, and not his sale", async ({ page, stage }) => {
+  test.skip(true, "waits for the my page, the settings and the login");
+  const press = (name: string) => page.getByRole("button", { name }).click();
+  await stage.enter(page, { member: 9, to: "/mypage" });
+  await expect(page.getByText("入会記念セール")).toBeVisible();
+  for (const name of ["設定", "ログアウト", "OK"]) await press(name);
+  await expect(screen(page, "Welcome")).toBeVisible();
+
+  await openLink(page, "velmoria://login");
+  await press("電話番号");
+  await page.getByRole("textbox").fill("09000000011");
+  await press("次へ");
+  await page.getByRole("textbox").last().fill("123456");
+  await tab(page, "マイページ").click();
+
+  const her = await stage.member(11);
+  for (const text of [`${her.profile.nickname}`, "レディース", `${her.purchaseTicket + her.bonusTicket}枚`]) {
+    await expect(page.getByText(text).first()).toBeVisible();
+  }
+  await expect(page.getByText("入会記念セール")).toHaveCount(0);
+  for (const operation of ["CurrentUser", "CurrentTicket", "CurrentUserOffers"]) {
+    expect((await stage.received(operation)).at(-1)).toMatchObject({ as: 11 });
+  }
+});
