@@ -1,4 +1,4 @@
-import { tableOf } from "./tables";
+import { tableOf } from "~/core/tables";
 import { analyticsEvents, type UserEvent, userEvents } from "./userEvents";
 
 // The reports know the events by these names, so none may change,

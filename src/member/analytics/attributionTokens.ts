@@ -1,4 +1,4 @@
-import { tableOf } from "./tables";
+import { tableOf } from "~/core/tables";
 import { UserEvent, userEvents } from "./userEvents";
 
 // These tokens are made up. Replace them with the ones that the attribution service gives for your events.

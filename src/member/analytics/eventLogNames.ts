@@ -1,4 +1,4 @@
-import { constantsOf } from "./tables";
+import { constantsOf } from "~/core/tables";
 
 /** The names in the server's own event log, spelled as it spells them. Most of them only the server writes. */
 export const UserEventLogEnum = constantsOf([

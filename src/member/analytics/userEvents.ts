@@ -1,4 +1,4 @@
-import { constantsOf } from "./tables";
+import { constantsOf } from "~/core/tables";
 
 /** These go to the analytics service, and to the attribution service too if they have a token there. */
 export const analyticsEvents = [

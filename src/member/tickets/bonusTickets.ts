@@ -1,5 +1,5 @@
 // The server's grants of bonus tickets, and how many each one gives.
-import { constantsOf } from "../analytics/tables";
+import { constantsOf } from "~/core/tables";
 
 /** Earned once, for a first step. */
 const onboardingGrants = {
