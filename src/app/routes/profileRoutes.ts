@@ -1,4 +1,5 @@
 import { MyProfileDetail } from "~/features/profile-edit/editor/MyProfileDetail";
+import { MyProfileEdit } from "~/features/profile-edit/editor/MyProfileEdit";
 import { CardDescriptionScreen } from "~/features/profile/legend/CardDescriptionScreen";
 import { fullScreenModal, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
@@ -7,7 +8,7 @@ import type { RouteTable } from "./routeEntry";
 export const profileRoutes = {
   CardDescription: { component: CardDescriptionScreen, options: { ...fullScreenModal, title: "プロフィールについて" } },
   MyProfileDetail: { component: MyProfileDetail, options: { title: "" } },
-  MyProfileEdit: { component: Placeholder, options: sheet("プロフィール編集") },
+  MyProfileEdit: { component: MyProfileEdit, options: sheet("プロフィール編集") },
   SelfIntroductionInput: { component: Placeholder, options: sheet("自己紹介") },
   CompanyInfoInput: { component: Placeholder, options: sheet("会社名") },
   JobInfoInput: { component: Placeholder, options: sheet("職業") },

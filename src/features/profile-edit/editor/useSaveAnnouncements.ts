@@ -2,28 +2,11 @@ import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native"
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useEffect } from "react";
 import type { RootRouteProp, RootStackParamList } from "~/core/navigation/routes";
-import { closeDialog, openDialog } from "~/ui/overlays/dialogHost";
 import { showToast } from "~/ui/overlays/toasts";
+import { remindOfIncomeProof } from "../save/incomeDialogs";
 
 /** The editor slides away first. */
 const ANNOUNCE_AFTER_MS = 500;
-
-function remindOfIncomeProof(onSubmit: () => void) {
-  let wantsToSubmit = false;
-  function submit() {
-    wantsToSubmit = true;
-    closeDialog();
-  }
-  openDialog({
-    title: "変更した年収は、年収証明を提出するまで反映されません",
-    description: "承認されると、年収証明バッジの付与と変更後の年収が反映されます",
-    buttons: [
-      { label: "今はやめる", onPress: closeDialog },
-      { label: "提出する", style: { fontWeight: "bold" }, onPress: submit },
-    ],
-    onClosed: () => wantsToSubmit && onSubmit(),
-  });
-}
 
 /** Tells what the save that led to the preview has brought: tickets, and the need to prove a new income. */
 export function useSaveAnnouncements() {
@@ -39,7 +22,8 @@ export function useSaveAnnouncements() {
       if (ticketCount) {
         showToast({ type: "addedBonusTicket", text1: `プロフィール項目入力によりチケット${ticketCount}枚プレゼント` });
       }
-      if (needsIncomeProof) remindOfIncomeProof(() => navigation.navigate("MemberStatus"));
+      if (needsIncomeProof)
+        remindOfIncomeProof().then((answer) => answer === "提出する" && navigation.navigate("MemberStatus"));
       // Or the next save would go unannounced if it brought the same.
       navigation.setParams({ addedBonusTicketCount: undefined, showAlertReSubmitIncomeConfirm: undefined });
     }, ANNOUNCE_AFTER_MS);

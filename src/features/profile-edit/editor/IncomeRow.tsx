@@ -1,0 +1,28 @@
+import { useController } from "react-hook-form";
+import { IncomeEnum } from "~/api/generated";
+import { enumToOptions } from "~/member/master/options";
+import { Picker } from "~/ui/forms/Picker";
+import { StatusLabel } from "~/ui/notices/StatusLabel";
+import { mustBeChosen, rowLook, type SectionProps } from "../form/fieldRows";
+import { declaredIncomeOf } from "../form/startingValues";
+import { useIncomeEdit } from "../save/useIncomeEdit";
+
+const incomes = enumToOptions(IncomeEnum, "Income");
+
+export function IncomeRow({ control, currentUser }: SectionProps) {
+  const isMan = currentUser.gender === "Man";
+  const binding = { control, name: "income", rules: isMan ? mustBeChosen : undefined } as const;
+  const { field } = useController(binding);
+  const { statusLabel, onPressIncome } = useIncomeEdit(currentUser, field.onChange);
+  return (
+    <Picker
+      {...rowLook("年収", "income")}
+      {...binding}
+      items={incomes}
+      excludeNone={isMan}
+      defaultValue={declaredIncomeOf(currentUser)}
+      renderLeftValue={statusLabel && <StatusLabel {...statusLabel} />}
+      onBeforeStartEdit={onPressIncome}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import type { CurrentUser } from "~/api/records";
+import { isEmptyStrAfterTrim } from "~/core/text/textChecks";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useMasterData } from "~/member/master/useMasterData";
+import { TextInput } from "~/ui/forms/TextInput";
+import { Layout } from "~/ui/layout/Layout";
+import { theme } from "~/ui/theme/colors";
+import { BasicInfoForm } from "../form/BasicInfoForm";
+import { JobForm } from "../form/JobForm";
+import { LifestyleForm } from "../form/LifestyleForm";
+import { LoveForm } from "../form/LoveForm";
+import { RecentActivityForm } from "../form/RecentActivityForm";
+import { startingValuesOf } from "../form/startingValues";
+import type { ProfileFormControl } from "../form/useUpdateProfileForm";
+import { CelebrityBadgeSwitch } from "../visibility/CelebrityBadgeSwitch";
+import { PrivateProfileImageCheckBox } from "../visibility/PrivateProfileImageCheckBox";
+import { ReferralComment } from "../visibility/ReferralComment";
+import { IncomeRow } from "./IncomeRow";
+import { useMyProfileEdit } from "./useMyProfileEdit";
+
+export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }) {
+  const { control, setValue } = useMyProfileEdit(currentUser);
+  const { featureFlags, isPlatinumMember, isLadiesMember } = useCurrentUser();
+  const { ambassadorReferralThemes } = useMasterData().ambassadorReferralTheme;
+  const { profileImagePublicSetting = "All", isCelebrityBadgeVisible } = startingValuesOf(currentUser);
+  const isCelebrityCertified = !!currentUser.isCelebrityCertified;
+  const section = { control, currentUser };
+
+  return (
+    <Layout>
+      <PrivateProfileImageCheckBox
+        defaultValue={profileImagePublicSetting}
+        loggedInUser={{ isCelebrityCertified, isPlatinumMember, isLadiesMember, profileImagePublicSetting }}
+        onChange={(setting) => setValue("profileImagePublicSetting", setting)}
+      />
+      <NicknameField control={control} />
+      {isCelebrityCertified && featureFlags.featureFlagCelebrityBadgeVisibleSetting && (
+        <Layout mt={24}>
+          <CelebrityBadgeSwitch
+            defaultValue={isCelebrityBadgeVisible}
+            onChange={(isVisible) => setValue("isCelebrityBadgeVisible", isVisible)}
+          />
+        </Layout>
+      )}
+      {featureFlags.featureFlagReferralComment && (
+        <ReferralComment
+          control={control}
+          receivedAmbassadorReferralComments={currentUser.receivedAmbassadorReferralComments ?? []}
+          ambassadorReferralThemes={ambassadorReferralThemes}
+        />
+      )}
+      <RecentActivityForm {...section} />
+      <BasicInfoForm {...section} />
+      <JobForm {...section} incomeRow={<IncomeRow {...section} />} />
+      <LifestyleForm {...section} />
+      <LoveForm {...section} />
+    </Layout>
+  );
+}
+
+const notBlank = { validate: (text?: string | null) => !isEmptyStrAfterTrim(text ?? "") };
+
+function NicknameField({ control }: { control: ProfileFormControl }) {
+  return (
+    <Layout mt={32}>
+      <TextInput
+        control={control}
+        name="nickname"
+        rules={notBlank}
+        label="ニックネーム"
+        labelStyle={{ fontSize: 18, fontWeight: "bold", lineHeight: 26 }}
+        required
+        placeholder="ニックネーム"
+        maxLength={10}
+        h={46}
+        borderColor={theme.colors.border.secondary}
+      />
+    </Layout>
+  );
+}

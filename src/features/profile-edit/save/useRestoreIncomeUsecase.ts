@@ -1,0 +1,23 @@
+import { type IncomeEnum, useRestoreIncomeMutation } from "~/api/generated";
+import type { CurrentUser } from "~/api/records";
+import { reportError } from "~/core/crash/crashReporter";
+import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
+import { showAlertDialog } from "~/ui/overlays/alerts";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
+
+/** Withdraws a raise that waits for its proof. `onRestored` gets the income in force. */
+export function useRestoreIncomeUsecase(member: CurrentUser, onRestored: (income: IncomeEnum) => void) {
+  const { refetchCurrentUser, refetchOffers } = useCompositedCurrentUser();
+  const [restoreIncome] = useRestoreIncomeMutation({
+    // Should the reading fail, the row would go on asking about a raise that is gone.
+    update: (cache) => cache.modify({ id: cache.identify(member), fields: { latestIncome: () => null } }),
+  });
+
+  async function restore() {
+    await restoreIncome();
+    const [reread] = await Promise.all([refetchCurrentUser().catch(reportError), refetchOffers().catch(reportError)]);
+    onRestored((reread ?? member).profile.income ?? "None");
+  }
+
+  return () => withLoadingAndBackIgnored(restore).catch(() => showAlertDialog("処理に失敗しました"));
+}
