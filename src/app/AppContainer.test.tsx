@@ -14,6 +14,7 @@ import { openAppLink } from "~/core/links/openAppLink";
 import { QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL, registerQuickTrustLinkingGate } from "~/core/links/returnGate";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { authVar, clearAuth, setAuth } from "~/core/signIn/signInRecord";
+import { sleepByPromise } from "~/core/sleep";
 import { logout } from "~/member/leaving/useLogout";
 import { useWithdrawUsecase } from "~/member/leaving/useWithdraw";
 import { analytics } from "~/platform/analytics";
@@ -181,6 +182,8 @@ test("only the server decides a withdrawal, and the overlay falls on both roads"
   expect([stack(), loadingVar(), events()]).toEqual([["Home"], false, []]);
 
   failing = [];
+  // Like a real store, it answers only after the screen has gone and has lowered its own overlay.
+  jest.mocked(AsyncStorage.getAllKeys).mockImplementationOnce(() => sleepByPromise(1).then(() => []));
   await settle(() => [withdrawal.withdraw({}), withdrawal.withdraw({})]);
   expect([stack(), loadingVar(), events()]).toEqual([["Welcome"], true, ["withdraw", "withdraw_by_man"]]);
   await act(() => jest.advanceTimersByTimeAsync(1000));
