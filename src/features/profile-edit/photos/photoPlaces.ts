@@ -12,7 +12,10 @@ const MAX_WARNINGS = 2;
 export type Places = readonly (Photo | undefined)[];
 
 /** What the server has accepted and the member's record may not show yet. */
-export type Changes = { added: readonly { place: number; photo: Photo }[]; removedIds: readonly number[] };
+type Changes = { added: readonly { place: number; photo: Photo }[]; removedIds: readonly number[] };
+
+/** A newer photo has a larger id. */
+export const newestIdOf = (photos: readonly Photo[]) => Math.max(0, ...photos.map(({ id }) => id));
 
 export function placesOf(stored: readonly ResizedProfileImage[], { added, removedIds }: Changes): Places {
   const { mainImage, subImages } = getProfileImagesForDisplay(stored, true);
@@ -21,7 +24,8 @@ export function placesOf(stored: readonly ResizedProfileImage[], { added, remove
   while (places.length < PLACE_COUNT) places.push(undefined);
 
   for (const { place, photo } of added) {
-    if (isRemoved(photo) || stored.some(({ id }) => id === photo.id)) continue;
+    const hasRecordCaughtUp = newestIdOf(stored) >= photo.id;
+    if (hasRecordCaughtUp || isRemoved(photo)) continue;
     // A reading in between may have moved another sub photo into its place.
     const isTaken = place !== MAIN_PLACE && !!places[place];
     const freePlace = isTaken ? places.indexOf(undefined, MAIN_PLACE + 1) : place;

@@ -37,7 +37,7 @@ export function PrivateProfileImageCheckBox({ gender, ...options }: PhotoPrivacy
       {mayUsePrivate && (
         <>
           <SlidingSection isOpen={selected !== All}>
-            <Layout pt={12} pl={INDENT_PX}>
+            <Layout p={6} pt={12} pl={INDENT_PX}>
               <RadioSelectWithLabel
                 options={[
                   { label: "マッチングしたお相手には公開する", value: Matched },
