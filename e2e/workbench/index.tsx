@@ -21,6 +21,7 @@ import { PicturesSection } from "./sections/pictures";
 import { PressSection } from "./sections/press";
 import { RatingSection } from "./sections/rating";
 import { SaleSection } from "./sections/sale";
+import { ProfileSection } from "./sections/profile";
 import { WaitingSection } from "./sections/waiting";
 
 const sections: Record<string, ComponentType> = {
@@ -34,6 +35,7 @@ const sections: Record<string, ComponentType> = {
   waiting: WaitingSection,
   rating: RatingSection,
   icons: IconsSection,
+  profile: ProfileSection,
 };
 
 function Contents() {
