@@ -102,13 +102,10 @@ function Bars({ count, page, atTop }: { count: number; page: number; atTop?: boo
   return (
     <View style={[styles.bars, atTop ? { top: 8 } : { bottom: 18 }]}>
       {Array.from({ length: count }, (_, place) => (
-        <Layout
+        <View
           key={place}
           testID="page-bar"
-          w={28}
-          h={4}
-          borderRadius={4}
-          backgroundColor={place === page ? active : secondary}
+          style={[styles.bar, { backgroundColor: place === page ? active : secondary }]}
         />
       ))}
     </View>
@@ -126,4 +123,6 @@ const styles = StyleSheet.create({
     gap: 6,
     pointerEvents: "none",
   },
+  // The light rim keeps the dark bar in sight on dark clothes.
+  bar: { width: 28, height: 4, borderRadius: 4, boxShadow: "0px 0px 0px 1px rgba(255, 255, 255, 0.6)" },
 });
