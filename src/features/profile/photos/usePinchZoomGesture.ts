@@ -68,8 +68,8 @@ export function usePinchZoomGesture(element: ReactNode) {
     })
     .onUpdate((event) => {
       const hold = held.get();
-      if (!hold) return;
-      // Activated by hand, the gesture does not know the fingers' centre before its first update.
+      // Activated by hand, the gesture does not know the fingers' centre until they move.
+      if (!hold || !Number.isFinite(event.focalX)) return;
       const centre = pinchFocus(event, hold.position);
       const grip = followFingers(hold.grip ?? gripAt(centre), centre, event.scale);
       held.set({ position: hold.position, grip });
