@@ -19,9 +19,9 @@ import { NoticesSection } from "./sections/notices";
 import { OverlaysSection } from "./sections/overlays";
 import { PicturesSection } from "./sections/pictures";
 import { PressSection } from "./sections/press";
+import { ProfileSection } from "./sections/profile";
 import { RatingSection } from "./sections/rating";
 import { SaleSection } from "./sections/sale";
-import { ProfileSection } from "./sections/profile";
 import { WaitingSection } from "./sections/waiting";
 
 const sections: Record<string, ComponentType> = {

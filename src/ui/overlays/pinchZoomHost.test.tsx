@@ -35,3 +35,16 @@ test.each([
     expect(zoom.originalOpacity.get()).toBe(opacity);
   },
 );
+
+test("a photo that has shrunk back leaves alone the copy of one grabbed meanwhile", () => {
+  const { show, hide } = renderHook(usePinchZoom).result.current;
+  render(<PinchZoomOverlayProvider>{null}</PinchZoomOverlayProvider>);
+  const [first, second] = [newZoom(), newZoom()];
+  act(() => show(first));
+  act(() => show(second));
+
+  act(() => hide(first));
+  expect(screen.queryByText("copy")).not.toBeNull();
+  act(() => hide(second));
+  expect(screen.queryByText("copy")).toBeNull();
+});
