@@ -1,9 +1,7 @@
 // The app around its screens, on the roads that a walk cannot take: refusing stores, updates, the services' ids.
-import { readFileSync } from "node:fs";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import * as SecureStore from "expo-secure-store";
-import { buildSchema, graphql, type GraphQLOutputType, isEnumType, isListType, isNonNullType } from "graphql";
 import { useEffect } from "react";
 import { Alert, AppState, type AppStateStatus } from "react-native";
 import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-reanimated";
@@ -13,10 +11,11 @@ import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
 import { openAppLink } from "~/core/links/openAppLink";
 import { QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL, registerQuickTrustLinkingGate } from "~/core/links/returnGate";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
-import { authVar, clearAuth, setAuth } from "~/core/signIn/signInRecord";
+import { authVar } from "~/core/signIn/signInRecord";
 import { sleepByPromise } from "~/core/sleep";
 import { logout } from "~/member/leaving/useLogout";
 import { useWithdrawUsecase } from "~/member/leaving/useWithdraw";
+import { fakeServer, pass, refuse, signIn } from "~/member/testBed";
 import { analytics } from "~/platform/analytics";
 import * as links from "~/platform/links";
 import * as updates from "~/platform/updates";
@@ -42,38 +41,11 @@ const mockRoutes = {
 // It warns at every start that we keep animations on.
 configureReanimatedLogger({ level: ReanimatedLogLevel.error });
 
-const schema = buildSchema(readFileSync("src/api/schema.graphql", "utf8"));
-
-function emptyValueOf(type: GraphQLOutputType) {
-  if (!isNonNullType(type)) return null;
-  if (isListType(type.ofType)) return [];
-  if (isEnumType(type.ofType)) return type.ofType.getValues()[0]?.value;
-  return ["Int", "Float", "Boolean", "String", "ID", "Date"].includes(type.ofType.name) ? 0 : {};
-}
-
-let sent: string[];
-let failing: string[];
-let isUnderMaintenance: boolean;
+let server: ReturnType<typeof fakeServer>;
 let alerts: string[];
 let changeAppState: ((state: AppStateStatus) => void)[];
 let withdrawal: ReturnType<typeof useWithdrawUsecase>;
 const refetchList = jest.fn(async () => {});
-
-async function answer(_url: unknown, request?: RequestInit) {
-  const { operationName, query: source, variables: variableValues } = JSON.parse(request?.body as string);
-  sent.push(operationName);
-  if (failing.includes(operationName)) throw new Error("Network request failed");
-
-  const member = { id: authVar()?.id, status: "Active", profile: { gender: "Man" } };
-  const body = await graphql({
-    schema,
-    source,
-    variableValues,
-    rootValue: { currentUser: member, loginWithToken: member, maintenanceStatus: { isUnderMaintenance } },
-    fieldResolver: (record, _args, _context, info) => record[info.fieldName] ?? emptyValueOf(info.returnType),
-  });
-  return { status: 200, text: async () => JSON.stringify(body) } as Response;
-}
 
 function MemberScreen() {
   const usecase = useWithdrawUsecase();
@@ -88,10 +60,9 @@ function MemberScreen() {
 
 async function settle(action?: () => unknown) {
   await act(async () => void action?.());
-  for (let round = 0; round < 8; round++) await act(() => jest.advanceTimersByTimeAsync(10));
+  await pass();
 }
 
-const signIn = (userId: number) => setAuth({ userId, accessToken: "token", refreshToken: "refresh" });
 const stack = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
 const turn = (state: AppStateStatus) => settle(() => changeAppState.forEach((listener) => listener(state)));
 
@@ -112,13 +83,12 @@ async function start(memberId?: number) {
 }
 
 beforeEach(async () => {
-  jest.useFakeTimers({ now: new Date(2026, 5, 1, 10) });
-  await signIn(99);
-  await Promise.all([clearAuth(), AsyncStorage.clear()]);
-  jest.clearAllMocks();
-  [sent, failing, alerts, changeAppState, isUnderMaintenance] = [[], [], [], [], false];
+  jest.setSystemTime(new Date(2026, 5, 1, 10));
+  await AsyncStorage.clear();
+  [alerts, changeAppState] = [[], []];
 
-  globalThis.fetch = answer;
+  const member = () => ({ id: authVar()?.id, status: "Active", profile: { gender: "Man" } });
+  server = fakeServer({ currentUser: member, loginWithToken: member });
   jest.mocked(links.readStartLink).mockResolvedValue(null);
   jest.mocked(updates.isUpdateAvailable).mockResolvedValue(false);
   jest.spyOn(Alert, "alert").mockImplementation((title, _message, _buttons, options) => {
@@ -136,10 +106,10 @@ test("each sign-in of a run is confirmed and named in the reports, and a failed 
   const analyticsUser = jest.spyOn(analytics, "setUserId");
   await start(1);
   await settle(logout);
-  failing = ["LoginWithToken"];
-  await settle(() => signIn(2));
+  server.answers.loginWithToken = refuse;
+  await signIn(2);
 
-  expect(sent.filter((name) => name === "LoginWithToken")).toHaveLength(2);
+  expect(server.sent("LoginWithToken")).toHaveLength(2);
   expect(crashUser.mock.calls).toEqual([[1], [undefined], [2]]);
   expect(analyticsUser.mock.calls).toEqual([["1"], [null], ["2"]]);
   expect(alerts).toEqual([]);
@@ -150,9 +120,12 @@ test("somebody who signed up in this run is not sent back into the sign-up after
   await AsyncStorage.setItem("LAST_REGISTRATION_SCREEN", '"RegistrationGender"');
   await start();
   expect(stack()).toEqual(["RegistrationStart", "RegistrationGender"]);
-  await settle(() => signIn(1));
+  await signIn(1);
 
-  for (isUnderMaintenance of [true, false]) await leaveAndReturn();
+  for (const isUnderMaintenance of [true, false]) {
+    server.answers.maintenanceStatus = { isUnderMaintenance };
+    await leaveAndReturn();
+  }
   expect(stack()).toEqual(["Home"]);
 });
 
@@ -163,13 +136,13 @@ test("a logout whose stores refuse still ends the sign-in, takes down what lay o
   jest.mocked(AsyncStorage.getAllKeys).mockRejectedValueOnce(new Error("disk"));
   // The sign-up's token goes first, then the sign-in.
   jest.mocked(SecureStore.deleteItemAsync).mockResolvedValueOnce().mockRejectedValueOnce(new Error("key store"));
-  sent = [];
+  const sentBefore = server.received.length;
   await settle(logout);
 
   expect([authVar(), stack(), isModalShownNow()]).toEqual([undefined, ["Welcome"], false]);
   expect(alerts).toEqual(["ログアウトに失敗しました"]);
   expect(onFinalize).not.toHaveBeenCalled();
-  expect(sent).toEqual([]);
+  expect(server.received.slice(sentBefore)).toEqual([]);
 });
 
 test("only the server decides a withdrawal, and the overlay falls on both roads", async () => {
@@ -177,18 +150,18 @@ test("only the server decides a withdrawal, and the overlay falls on both roads"
   const events = () => logEvent.mock.calls.map(([name]) => name).filter((name) => name.startsWith("withdraw"));
   await start(1);
 
-  failing = ["Withdraw"];
+  server.answers.withdraw = refuse;
   await settle(() => withdrawal.withdraw({}));
   expect([stack(), loadingVar(), events()]).toEqual([["Home"], false, []]);
 
-  failing = [];
+  server.answers.withdraw = true;
   // Like a real store, it answers only after the screen has gone and has lowered its own overlay.
   jest.mocked(AsyncStorage.getAllKeys).mockImplementationOnce(() => sleepByPromise(1).then(() => []));
   await settle(() => [withdrawal.withdraw({}), withdrawal.withdraw({})]);
   expect([stack(), loadingVar(), events()]).toEqual([["Welcome"], true, ["withdraw", "withdraw_by_man"]]);
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await pass(1000);
   expect([authVar(), loadingVar()]).toEqual([undefined, false]);
-  expect(sent.filter((name) => name === "Withdraw")).toHaveLength(2);
+  expect(server.sent("Withdraw")).toHaveLength(2);
   expect(alerts).toEqual(["通信に失敗しました。"]);
 });
 
@@ -209,7 +182,7 @@ test("the return from the identity check waits for its gate, at the start and la
 
 test("screens read again after an hour away, also when the member update fails", async () => {
   await start(1);
-  failing = ["UpdateUserInfoWhenForeground"];
+  server.answers.updateUserInfoWhenForeground = refuse;
   await leaveAndReturn(59);
   expect(refetchList).not.toHaveBeenCalled();
   await leaveAndReturn(60);
