@@ -43,3 +43,8 @@ export function goBackOnto(navigation: ScreenNavigation, routesBelow: RouteWithP
     if (isStillInFront) navigation.dispatch(CommonActions.goBack());
   });
 }
+
+/** For a late answer or a second tap: a screen that has been left would take the one in front away. */
+export function goBackIfInFront(navigation: { isFocused(): boolean; goBack(): void }) {
+  if (navigation.isFocused()) navigation.goBack();
+}

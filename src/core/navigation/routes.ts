@@ -77,7 +77,7 @@ type ProfileRoutes = WithoutParams<
   };
   SectionedTagSelect: {
     title: string;
-    sections: { label: string; options: Option<number>[] }[];
+    sections: readonly { label: string; options: readonly Option<number>[] }[];
     selectedId: number | null;
     onSelect(value: number): void;
   };

@@ -9,9 +9,11 @@ import { BasicInfoForm } from "../form/BasicInfoForm";
 import { JobForm } from "../form/JobForm";
 import { LifestyleForm } from "../form/LifestyleForm";
 import { LoveForm } from "../form/LoveForm";
+import { MyVelmoriaForm } from "../form/MyVelmoriaForm";
 import { RecentActivityForm } from "../form/RecentActivityForm";
 import { startingValuesOf } from "../form/startingValues";
 import type { ProfileFormControl } from "../form/useUpdateProfileForm";
+import { useSelfIntroduction } from "../texts/useSelfIntroduction";
 import { CelebrityBadgeSwitch } from "../visibility/CelebrityBadgeSwitch";
 import { PrivateProfileImageCheckBox } from "../visibility/PrivateProfileImageCheckBox";
 import { ReferralComment } from "../visibility/ReferralComment";
@@ -21,6 +23,7 @@ import { useMyProfileEdit } from "./useMyProfileEdit";
 export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }) {
   const { control, setValue } = useMyProfileEdit(currentUser);
   const { featureFlags, isPlatinumMember, isLadiesMember } = useCurrentUser();
+  const { selfIntroductionValue, selfIntroductionStatus, onPressSelfIntroduction } = useSelfIntroduction();
   const { ambassadorReferralThemes } = useMasterData().ambassadorReferralTheme;
   const { profileImagePublicSetting = "All", isCelebrityBadgeVisible } = startingValuesOf(currentUser);
   const isCelebrityCertified = !!currentUser.isCelebrityCertified;
@@ -42,6 +45,12 @@ export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }
           />
         </Layout>
       )}
+      <MyVelmoriaForm
+        currentUser={currentUser}
+        selfIntroduction={selfIntroductionValue}
+        selfIntroductionStatus={selfIntroductionStatus}
+        onPress={onPressSelfIntroduction}
+      />
       {featureFlags.featureFlagReferralComment && (
         <ReferralComment
           control={control}

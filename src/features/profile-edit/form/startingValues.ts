@@ -1,11 +1,22 @@
 import type { UpdateProfileInput } from "~/api/generated";
-import type { CurrentUser } from "~/api/records";
+import type { CurrentUser, CurrentUserProfile } from "~/api/records";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
+
+type JobFields = Pick<UpdateProfileInput, "jobCategoryId" | "companyName">;
+
+// A note lapses with the profile that it corrects, as soon as a newer one has been read.
+const savedSinceRead = new WeakMap<CurrentUserProfile, JobFields>();
+
+/** Should the reading after that save fail, the form would send the old job or company and so undo it. */
+export function noteSavedJobFields({ profile }: CurrentUser, fields: JobFields) {
+  savedSinceRead.set(profile, { ...savedSinceRead.get(profile), ...fields });
+}
 
 /** The two fields that the form carries but never edits: they are saved on screens of their own. */
 export const jobFieldsOf = ({ profile }: CurrentUser) => ({
   jobCategoryId: profile.jobCategoryId || null,
   companyName: getProfileItemWithScreeningFirstValue(profile.companyNameForMe),
+  ...savedSinceRead.get(profile),
 });
 
 /** A raise that waits for its proof comes before the income in force. */

@@ -1,0 +1,35 @@
+import { useForm } from "react-hook-form";
+import type { UpdateCompanyInfoInput } from "~/api/generated";
+import type { CurrentUser } from "~/api/records";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { noteSavedJobFields } from "../form/startingValues";
+import { useSaveAndLeave } from "../rows/useSaveAndLeave";
+import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
+import { showCompanyNameChangeConfirmDialog } from "./jobCertificationQuestions";
+import { useUpdateCompanyInfoUsecase } from "./useUpdateCompanyInfoUsecase";
+
+export function useCompanyInfoInputScreen(member: CurrentUser) {
+  const { companyNameForMe, companyNamePublicSetting } = member.profile;
+  const storedName = getProfileItemWithScreeningFirstValue(companyNameForMe);
+  const { updateCompanyInfo } = useUpdateCompanyInfoUsecase();
+  const saveAndLeave = useSaveAndLeave("会社名情報の更新に失敗しました");
+
+  const { control, getValues } = useForm<UpdateCompanyInfoInput>({
+    defaultValues: { companyName: storedName, companyNamePublicSetting: companyNamePublicSetting ?? "Public" },
+  });
+
+  const save = useOneAtATime(async () => {
+    const input = getValues();
+    const send = () =>
+      saveAndLeave(async () => {
+        await updateCompanyInfo(input);
+        noteSavedJobFields(member, { companyName: input.companyName });
+      });
+    const endsCertification = member.isJobCertified && input.companyName !== storedName;
+    await (endsCertification ? showCompanyNameChangeConfirmDialog(send) : send());
+  });
+  useSaveInHeader({ disabled: save.busy, onPress: save.run });
+
+  return control;
+}

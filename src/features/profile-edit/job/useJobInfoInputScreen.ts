@@ -1,0 +1,43 @@
+import { useController, useForm } from "react-hook-form";
+import type { CurrentUser } from "~/api/records";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { useProfileMasterOptions } from "../form/profileMasterOptions";
+import { noteSavedJobFields } from "../form/startingValues";
+import { useSaveAndLeave } from "../rows/useSaveAndLeave";
+import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
+import { showJobCategoryChangeConfirmDialog } from "./jobCertificationQuestions";
+import { useUpdateJobInfoUsecase } from "./useUpdateJobInfoUsecase";
+
+export function useJobInfoInputScreen(member: CurrentUser) {
+  const { jobCategoryId: storedId, jobDetailForMe } = member.profile;
+  const { getJobCategorySections } = useProfileMasterOptions();
+  const { updateJobInfo } = useUpdateJobInfoUsecase();
+  const saveAndLeave = useSaveAndLeave("職業情報の更新に失敗しました");
+
+  const { control, getValues } = useForm({
+    defaultValues: { jobCategoryId: storedId, jobDetail: getProfileItemWithScreeningFirstValue(jobDetailForMe) },
+  });
+  const { field: category } = useController({ control, name: "jobCategoryId" });
+
+  const save = useOneAtATime(async () => {
+    const { jobCategoryId, jobDetail } = getValues();
+    if (!jobCategoryId) return;
+
+    const send = () =>
+      saveAndLeave(async () => {
+        await updateJobInfo({ jobCategoryId, jobDetail });
+        noteSavedJobFields(member, { jobCategoryId });
+      });
+    const endsCertification = member.isJobCertified && jobCategoryId !== storedId;
+    await (endsCertification ? showJobCategoryChangeConfirmDialog(send) : send());
+  });
+  useSaveInHeader({ disabled: !category.value || save.busy, onPress: save.run });
+
+  return {
+    control,
+    sections: getJobCategorySections(storedId),
+    categoryId: category.value,
+    chooseCategory: category.onChange,
+  };
+}

@@ -1,0 +1,19 @@
+import { useForm } from "react-hook-form";
+import { type ProfileItemWithScreeningType, useCreateProfileItemWithScreeningMutation } from "~/api/generated";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { withLoading } from "~/ui/waiting/loading";
+import { useSaveAndLeave } from "../rows/useSaveAndLeave";
+import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { filledTextsOf, type ListItemFields } from "./listItemFields";
+
+export function useListItemForm(type: ProfileItemWithScreeningType, defaultValues: ListItemFields) {
+  const { control, getValues } = useForm({ defaultValues });
+  const [createItem] = useCreateProfileItemWithScreeningMutation();
+  const saveAndLeave = useSaveAndLeave("エラーが発生しました");
+
+  const send = () => createItem({ variables: { input: { type, values: filledTextsOf(getValues()) } } });
+  const save = useOneAtATime(() => withLoading(() => saveAndLeave(send)));
+  useSaveInHeader({ disabled: save.busy, onPress: save.run });
+
+  return control;
+}

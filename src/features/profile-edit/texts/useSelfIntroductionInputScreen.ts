@@ -1,0 +1,25 @@
+import { useForm, useFormState, useWatch } from "react-hook-form";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { useSaveAndLeave } from "../rows/useSaveAndLeave";
+import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { useUpdateSelfIntroductionUsecase } from "./useUpdateSelfIntroductionUsecase";
+
+const MIN_LENGTH = 20;
+
+/** White space around the text does not help it over the minimum, but is counted and sent as typed. */
+export const selfIntroductionRules = {
+  validate: (text: string) => text.trim().length >= MIN_LENGTH || `${MIN_LENGTH}文字以上入力してください`,
+};
+
+export function useSelfIntroductionInputScreen(startingText: string) {
+  const { control } = useForm({ mode: "onChange", defaultValues: { selfIntroduction: startingText } });
+  const { isValid, errors } = useFormState({ control });
+  const text = useWatch({ control, name: "selfIntroduction" });
+  const { updateSelfIntroduction } = useUpdateSelfIntroductionUsecase();
+  const saveAndLeave = useSaveAndLeave("自己紹介の更新に失敗しました");
+
+  const save = useOneAtATime(() => saveAndLeave(() => updateSelfIntroduction(text)));
+  useSaveInHeader({ disabled: !isValid || save.busy, onPress: save.run });
+
+  return { control, length: text.length, errorMessage: errors.selfIntroduction?.message };
+}
