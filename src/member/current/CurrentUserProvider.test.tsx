@@ -143,6 +143,17 @@ describe("what the phone tells the server", () => {
     });
   });
 
+  test("the record that a login brings counts also when the first read fails after it", async () => {
+    permission.mockResolvedValue("granted");
+    const firstRead = lateAnswer();
+    fakeServer({ currentUser: firstRead.wait, loginWithToken: { id: 1, age: 31 } });
+    const member = mount();
+    await signIn(1);
+    await answerOf(member.current.loginWithToken);
+    await firstRead.give(new Error("refused"));
+    expect(member.current.currentUser?.age).toBe(31);
+  });
+
   test("a failed foreground update reaches its caller, and a good one brings the record that was missing", async () => {
     permission.mockResolvedValue("granted");
     const server = fakeServer({ currentUser: refuse, updateUserInfoWhenForeground: refuse });

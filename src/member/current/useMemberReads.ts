@@ -18,7 +18,10 @@ import { readCurrentUser } from "./serverReads";
 export function useMemberReads() {
   const auth = useReactiveVar(authVar);
   const member = useCurrentUserQuery({ skip: !auth });
-  const images = useLatestScreeningImageQuery({ skip: !member.data });
+  // A query that fails overlooks a record which a login brought while it waited, and then every later one that is equal.
+  const broughtMeanwhile = useCurrentUserQuery({ skip: !member.error, fetchPolicy: "cache-only" });
+  const currentUser = (member.data ?? broughtMeanwhile.data)?.currentUser ?? undefined;
+  const images = useLatestScreeningImageQuery({ skip: !currentUser });
   const legal = useGetLatestLegalDocumentAgreementStatusesQuery({ skip: !images.data });
   const privacy = useCheckAgreedLatestPrivacyPolicyQuery({ skip: !legal.data });
   // Not part of the chain: the home tabs ask for the counters when they come to the front.
@@ -32,14 +35,14 @@ export function useMemberReads() {
 
   // New tokens may be what the first read lacked.
   const retryFirstRead = useEffectEvent(() => {
-    if (member.error && !member.data) readCurrentUser(client).catch(() => {});
+    if (member.error && !currentUser) readCurrentUser(client).catch(() => {});
   });
   useEffect(() => {
     if (auth) retryFirstRead();
   }, [auth]);
 
   return {
-    currentUser: member.data?.currentUser ?? undefined,
+    currentUser,
     images: images.data,
     legal: legal.data?.getLatestLegalDocumentAgreementStatuses,
     privacy: privacy.data?.checkAgreedLatestPrivacyPolicy,
