@@ -20,6 +20,7 @@ export function useMyProfileDetail() {
     member: currentUser,
     /** Changes when the carousel has to start again from its first photo, and not with every reading. */
     photosKey: `${currentUser?.resizedProfileImages.map(({ id }) => id)} ${currentUser?.isProfileImagePrivate}`,
-    openEditor: () => navigation.navigate("MyProfileEdit"),
+    // An editor may still lie below. Were a second one opened, the first would keep old values and could save them.
+    openEditor: () => navigation.navigate("MyProfileEdit", undefined, { pop: true }),
   };
 }
