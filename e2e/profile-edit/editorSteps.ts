@@ -1,5 +1,6 @@
 // The profile editor as a member handles it. The rows are the same in the registration's optional profile.
 import type { Page } from "@playwright/test";
+import type { ProfileItemWithScreeningType, ScreeningStatus } from "~/api/generated";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { enterQuietly } from "../stage/quietStage";
 import { alertBox } from "../stage/screens";
@@ -18,6 +19,12 @@ export const taro = (fields: MemberChange = {}): MemberChange => ({
 export const hana = (fields: MemberChange = {}) =>
   taro({ gender: "Woman", ...fields, profile: { nickname: "はな", ...fields.profile } });
 
+let lastItemId = 9000;
+
+export function screenedItem(type: ProfileItemWithScreeningType, status: ScreeningStatus, ...values: string[]) {
+  return { id: ++lastItemId, type, status, values };
+}
+
 /** Starts the app by the editor's link. Gives the member's id. */
 export async function openEditor(page: Page, stage: Stage, fields: MemberChange = taro()) {
   const id = await enterQuietly(page, stage, { ...fields, to: "/my-profile-edit" });
@@ -29,6 +36,11 @@ export const editButton = (page: Page) => page.getByRole("button", { name: "プ�
 
 /** In the header of whichever screen is in front. */
 export const saveLink = (page: Page) => page.getByRole("link", { name: "保存", exact: true });
+
+export const overlay = (page: Page) => page.getByRole("progressbar", { name: "読み込み中" });
+
+export const ticketToast = (page: Page, count: number) =>
+  page.getByText(`プロフィール項目入力によりチケット${count}枚プレゼント`);
 
 /** A row that is tapped, by its title. */
 export const row = (page: Page, title: string) =>
