@@ -3,8 +3,9 @@ import { IncomeEnum } from "~/api/generated";
 import { enumToOptions } from "~/member/master/options";
 import { Picker } from "~/ui/forms/Picker";
 import { StatusLabel } from "~/ui/notices/StatusLabel";
-import { mustBeChosen, rowLook, type SectionProps } from "../form/fieldRows";
+import { mustBeChosen, type SectionProps } from "../form/fieldRows";
 import { declaredIncomeOf } from "../form/startingValues";
+import { rowLook } from "../rows/rowLook";
 import { useIncomeEdit } from "../save/useIncomeEdit";
 
 const incomes = enumToOptions(IncomeEnum, "Income");

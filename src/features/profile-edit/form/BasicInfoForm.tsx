@@ -6,8 +6,9 @@ import { Picker } from "~/ui/forms/Picker";
 import { Layout } from "~/ui/layout/Layout";
 import { ProfileItemWithScreeningInputBox } from "../rows/ProfileItemWithScreeningInputBox";
 import { ProfileSectionLabel } from "../rows/ProfileSectionLabel";
+import { rowLook } from "../rows/rowLook";
 import { getProfileItemWithScreeningTypeLabel } from "../texts/profileItemTypes";
-import { ChoiceRow, RequiredChoiceRow, rowLook, type SectionProps } from "./fieldRows";
+import { ChoiceRow, RequiredChoiceRow, type SectionProps } from "./fieldRows";
 import { firstFillBadge } from "./firstFill";
 import { useProfileMasterOptions } from "./profileMasterOptions";
 

@@ -6,7 +6,7 @@ import type { Option } from "~/ui/forms/option";
 import { Picker } from "~/ui/forms/Picker";
 import { TextInput } from "~/ui/forms/TextInput";
 import type { IconName } from "~/ui/icons/iconNames";
-import { ROW_FONT_SIZE } from "../rows/PressableRow";
+import { rowLook, textRowLook } from "../rows/rowLook";
 import { type BonusItem, firstFillBadge, type FormOwner } from "./firstFill";
 import type { ProfileFormControl } from "./useUpdateProfileForm";
 
@@ -18,16 +18,10 @@ type Choices<Name extends Field> = { items: readonly Option<Extract<UpdateProfil
 
 export const mustBeChosen = { required: true, pattern: notNoneRegexp };
 
-export const rowLook = (label: string, icon: IconName) => ({
-  innerLabel: label,
-  innerIcon: icon,
-  fontSize: ROW_FONT_SIZE,
-});
-
 export function TextRow(props: RowProps<Field & BonusItem> & { maxLength: number; placeholder?: string }) {
   return (
     <TextInput
-      {...rowLook(props.label, props.icon)}
+      {...textRowLook(props.label, props.icon)}
       control={props.control}
       name={props.name}
       maxLength={props.maxLength}

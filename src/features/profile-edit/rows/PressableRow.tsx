@@ -8,8 +8,7 @@ import { StatusLabel, type StatusLabelProps } from "~/ui/notices/StatusLabel";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { ProfileItemBoxContainer, ruledBelow } from "./ProfileItemBoxContainer";
-
-export const ROW_FONT_SIZE = 16;
+import { ROW_FONT_SIZE, ROW_HEIGHT, rowLook } from "./rowLook";
 
 type Props = {
   title: string;
@@ -24,9 +23,9 @@ type Props = {
 export function PressableRow({ title, icon, status, children, onPress }: Props) {
   return (
     <Touchable onPress={onPress}>
-      <ProfileItemBoxContainer style={[ruledBelow, { gap: 16, paddingVertical: 8 }]}>
+      <ProfileItemBoxContainer style={[ruledBelow, { minHeight: ROW_HEIGHT, gap: 16, paddingVertical: 8 }]}>
         <Layout flexDirection="row" alignItems="center" gap={8}>
-          <InnerLabel innerLabel={title} innerIcon={icon} fontSize={ROW_FONT_SIZE} />
+          <InnerLabel {...rowLook(title, icon)} />
           {status && <StatusLabel {...status} />}
         </Layout>
         <Layout flex={1} flexDirection="row" alignItems="center" justifyContent="flex-end" gap={3}>
@@ -54,8 +53,8 @@ export function RowValue({ text, placeholder, lines = 1 }: { text?: string; plac
 
 export function RowChevron() {
   return (
-    <Layout pl={3}>
-      <RightIcon size={12} color={theme.colors.icon.secondary} />
+    <Layout pl={2}>
+      <RightIcon size={14} color={theme.colors.icon.secondary} />
     </Layout>
   );
 }

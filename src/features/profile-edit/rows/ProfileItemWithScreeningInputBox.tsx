@@ -6,7 +6,8 @@ import { getStatusLabelProps } from "~/features/profile/model/profileTexts";
 import { TextInput } from "~/ui/forms/TextInput";
 import type { IconName } from "~/ui/icons/iconNames";
 import { getProfileItemWithScreeningFirstValue, SCREENED_TEXT_MAX_LENGTH } from "../texts/profileItemTypes";
-import { PressableRow, ROW_FONT_SIZE, RowValue } from "./PressableRow";
+import { PressableRow, RowValue } from "./PressableRow";
+import { textRowLook } from "./rowLook";
 import { showUnderCheckAlert } from "./screeningAlerts";
 import { TicketBonusIcon } from "./TicketBonusIcon";
 
@@ -36,12 +37,10 @@ export function ProfileItemWithScreeningInputBox(props: Props) {
   }
   return (
     <TextInput
+      {...textRowLook(title, titleIcon)}
       control={props.control}
       name={props.name}
       defaultValue={storedText}
-      innerLabel={title}
-      innerIcon={titleIcon}
-      fontSize={ROW_FONT_SIZE}
       maxLength={SCREENED_TEXT_MAX_LENGTH}
       placeholder="未入力"
       statusLabelProps={status}
