@@ -24,7 +24,7 @@ test("filling items in for the first time earns tickets, and each save says so",
   await stage.enter(page, { member: id, to: "/my-profile-detail" });
   await editButton(page).click();
   const badges = page.getByText("+1", { exact: true }).filter({ visible: true });
-  await expect(badges).toHaveCount(28);
+  await expect(badges).toHaveCount(29);
 
   await choose(page, "身長", "170cm");
   await field(page, "行った街").fill("鎌倉");
@@ -43,7 +43,7 @@ test("filling items in for the first time earns tickets, and each save says so",
   await expect(page.getByText("寿司")).toBeVisible();
 
   await editButton(page).click();
-  await expect(badges).toHaveCount(24);
+  await expect(badges).toHaveCount(25);
   expect(await savedForms(stage)).toMatchObject([{ height: 170 }, { height: 170, recentVisitedTown: "鎌倉" }]);
   expect((await stage.member(id)).totalTicket).toBe(totalTicket + 4);
 });
