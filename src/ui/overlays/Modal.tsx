@@ -68,7 +68,7 @@ function ModalWindow(props: ModalProps) {
     >
       {/* On Android a window's gestures need a root of their own. */}
       <GestureHandlerRootView style={styles.window}>
-        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]} />
+        <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor }, backdropStyle]} />
         {/* Not a Pressable: in the browser that takes the focus, and Enter would close the modal. */}
         <View
           style={StyleSheet.absoluteFill}
@@ -114,5 +114,7 @@ function useProgress({ isVisible, animationInTiming = 300, animationOutTiming = 
 const styles = StyleSheet.create({
   // Not clipped: the browser would scroll a clipped window to the focused button, and the slide would not be seen.
   window: { flex: 1 },
+  // Hiding the back gives it a layer of its own. Without one, the browser paints it twice behind a card that has faded in.
+  backdrop: { ...StyleSheet.absoluteFill, backfaceVisibility: "hidden" },
   content: { flex: 1, justifyContent: "center" },
 });
