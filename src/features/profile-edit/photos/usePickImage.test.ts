@@ -1,6 +1,5 @@
 // The phone's side, which no walk reaches: the form is encoded as the phone's own `fetch` encodes it.
 import { act, renderHook } from "@testing-library/react-native";
-import { convertFormDataAsync } from "expo/src/winter/fetch/convertFormData";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
 import { choosePhoto, scaleToJpeg } from "~/platform/photos";
 import { showAlertDialog } from "~/ui/overlays/alerts";
@@ -18,6 +17,12 @@ jest.mock("expo-file-system", () => ({
     bytes: async () => new TextEncoder().encode(`bytes of ${address}`),
   })),
 }));
+
+const { convertFormDataAsync } = jest.requireActual("expo/src/winter/fetch/convertFormData");
+const { installFormDataPatch } = jest.requireActual("expo/src/winter/FormData");
+Object.assign(globalThis, {
+  FormData: installFormDataPatch(jest.requireActual("react-native/Libraries/Network/FormData").default),
+});
 
 const uploadUrl = "https://api.example/upload";
 const send = jest.fn(async (_url: unknown, _request?: RequestInit) => ({ ok: true }) as Response);
