@@ -5,11 +5,12 @@ import { clearAuth } from "~/core/signIn/signInRecord";
 import { forgetMemberOnDevice } from "~/core/store/deviceStore";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 
-/** Leaves Welcome as the only screen. One that stands alone already is not built again. */
+/** Leaves Welcome as the only screen. One that is in front already is not built again. */
 function goTop() {
   if (!rootNavigationRef.isReady()) return;
-  const isOnlyWelcome = rootNavigationRef.getRootState()?.routes.every(({ name }) => name === "Welcome");
-  if (!isOnlyWelcome) navigateWithReset(rootNavigationRef, "Welcome");
+  const front = rootNavigationRef.getCurrentRoute();
+  if (front?.name === "Welcome") rootNavigationRef.resetRoot({ index: 0, routes: [front] });
+  else navigateWithReset(rootNavigationRef, "Welcome");
 }
 
 /**
