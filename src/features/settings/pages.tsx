@@ -1,0 +1,29 @@
+// The screens that show a page of our web site or of the help centre.
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+import type { ComponentProps } from "react";
+import type { RootStackParamList } from "~/core/navigation/routes";
+import { HELP_PAGE_URL, PRIVACY_PAGE_URL, TERMS_PAGE_URL } from "~/core/settings/webAddresses";
+import { WebPage } from "~/platform/WebPage";
+import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
+import { theme } from "~/ui/theme/colors";
+
+/** Ends the page above the system's navigation, so that its last lines can be read. */
+function WebViewTemplate(page: ComponentProps<typeof WebPage>) {
+  return (
+    <SafeAreaContainer edges={["bottom"]} backgroundColor={theme.colors.white}>
+      <WebPage {...page} />
+    </SafeAreaContainer>
+  );
+}
+
+export function Terms() {
+  return <WebViewTemplate uri={TERMS_PAGE_URL} title="利用規約" />;
+}
+
+export function Privacy() {
+  return <WebViewTemplate uri={PRIVACY_PAGE_URL} title="プライバシーポリシー" />;
+}
+
+export function Help({ route }: NativeStackScreenProps<RootStackParamList, "Help">) {
+  return <WebPage uri={HELP_PAGE_URL + (route.params?.page ?? "")} title="ヘルプ" />;
+}
