@@ -18,7 +18,7 @@ config.resolver.blockList = [config.resolver.blockList, /[\\/]\.build[\\/]/].fla
 
 // `npm run dev`: app and local server share one address, or the control door could not sign the app in.
 const localServerPort = process.env.LOCAL_SERVER_PORT;
-const localServerPaths = /^\/(graphql|control|start|pages|upload_files|messages|pictures|measurement)([/?]|$)/;
+const localServerPaths = /^\/(graphql|control|start|pages|line|upload_files|messages|pictures|measurement)([/?]|$)/;
 const loopback = /^(::1$|(::ffff:)?127\.)/;
 
 if (localServerPort) {

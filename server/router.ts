@@ -1,6 +1,7 @@
 import { answerDoor } from "./control/door";
 import { answerOperation } from "./graphql";
 import { BadRequest, type CUT, type Incoming, json, jsonBodyOf, type Reply } from "./http";
+import { answerLine } from "./line/lineLogin";
 import { builtFile } from "./pages/builtFiles";
 import { samplePage } from "./pages/samplePages";
 import { startLists, startPage } from "./pages/start/startPage";
@@ -27,6 +28,7 @@ export function createRouter() {
     const path = incoming.url.pathname;
     const [, first, second = "", third = ""] = path.split("/");
     if (first === "control") return answerDoor(incoming, service, reset);
+    if (first === "line") return answerLine(incoming, service);
 
     if (incoming.method === "POST") {
       if (path === "/graphql") return answerOperation(incoming, service);

@@ -58,6 +58,8 @@ export function createEmptyWorld() {
     timesTurnedDown: new Map<string, number>(),
     /** By phone number or e-mail address. */
     sentCodes: new Map<string, SentCode>(),
+    /** By the code that LINE's consent page has handed out. */
+    lineGrants: new Map<string, { account: string; redirectUri: string; challenge: string }>(),
     accessTokens: new Map<string, IssuedToken>(),
     refreshTokens: new Map<string, IssuedToken>(),
 
