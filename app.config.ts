@@ -27,6 +27,8 @@ function readSettings(): Settings {
     downloadUrlAndroid: env.DOWNLOAD_URL_ANDROID || unlessLocal("https://velmoria.example/download/android"),
     specialSaleBannerUrl:
       env.SPECIAL_SALE_BANNER_URL || unlessLocal("https://images.velmoria.example/special-sale.jpg"),
+    welcomeCampaignBannerUrl:
+      env.WELCOME_CAMPAIGN_BANNER_URL || unlessLocal("https://images.velmoria.example/welcome-campaign.jpg"),
     supportEmail: env.SUPPORT_EMAIL || "support@velmoria.example",
     videoCallAppId: env.VIDEO_CALL_APP_ID || "0".repeat(32),
     attributionAppToken: env.ATTRIBUTION_APP_TOKEN || "0".repeat(12),
@@ -34,6 +36,7 @@ function readSettings(): Settings {
     measurementLogUrl: env.MEASUREMENT_LOG_URL || (env.API_BASE_URL ? "" : "/measurement"),
     crashReportingApiKey: env.CRASH_REPORTING_API_KEY || "",
     lineChannelId: env.LINE_CHANNEL_ID || "0".repeat(10),
+    lineIosScheme: env.LINE_IOS_SCHEME || "line3rdp.example.velmoria.app",
     appStoreId: env.APP_STORE_ID || "0".repeat(10),
     appStoreIdStaging: env.APP_STORE_ID_STAGING || "0".repeat(10),
     staffDeviceIds: env.STAFF_DEVICE_IDS?.match(/[^,\s]+/g) ?? [],
@@ -55,7 +58,7 @@ export default function appConfig(): ExpoConfig {
   return {
     name: "ヴェルモリア",
     slug: "velmoria",
-    scheme: ["velmoria", "exp+velmoria"],
+    scheme: ["velmoria", "exp+velmoria", "lineauth"],
     version: settings.appVersion,
     runtimeVersion: { policy: "appVersion" },
     updates: overTheAirUpdates(),

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 
 /** A text that only this screen shows. Whoever replaces a placeholder puts one of the real screen's texts here. */
 const signs = {
-  Welcome: "新規登録・ログイン",
+  Welcome: "ログイン・新規登録でお困りの方",
   RegistrationStart: "登録をはじめる",
   RegistrationGender: "性別",
   RegistrationResidencePrefecture: "居住地",

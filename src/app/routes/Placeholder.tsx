@@ -13,7 +13,6 @@ const { colors } = theme;
 
 /** What to call the routes whose header does not say it. */
 const names: Record<string, string> = {
-  Welcome: "新規登録・ログイン",
   RegistrationStart: "登録をはじめる",
   RegistrationGender: "性別",
   RegistrationBirthday: "生年月日",

@@ -1,3 +1,6 @@
+import { LoginMethodSettings } from "~/features/registration/login/LoginMethodSettings";
+import { RewardCodeScreen } from "~/features/registration/reward-code/RewardCodeScreen";
+import { Help, Privacy, Terms } from "~/features/settings/pages";
 import { theme } from "~/ui/theme/colors";
 import { closable, noLeftControl, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
@@ -7,8 +10,8 @@ export const settingsRoutes = {
   MyPageForSuspend: { component: Placeholder, options: { ...noLeftControl, title: "マイページ", animation: "fade" } },
   Setting: { component: Placeholder, options: { title: "設定" } },
   PrivacySetting: { component: Placeholder, options: sheet("シークレットモード") },
-  LoginMethodSettings: { component: Placeholder, options: { title: "ログイン方法" } },
-  RewardCode: { component: Placeholder, options: { title: "特典コード" } },
+  LoginMethodSettings: { component: LoginMethodSettings, options: { title: "ログイン方法" } },
+  RewardCode: { component: RewardCodeScreen, options: { title: "特典コード" } },
 
   Notification: { component: Placeholder, options: { title: "通知" } },
   NotificationPush: { component: Placeholder, options: { title: "プッシュ通知設定" } },
@@ -34,10 +37,10 @@ export const settingsRoutes = {
   WithdrawStep3: { component: Placeholder, options: { title: "退会" } },
   WithdrawStep4: { component: Placeholder, options: { title: "退会" } },
 
-  Terms: { component: Placeholder, options: { title: "利用規約" } },
-  Privacy: { component: Placeholder, options: { title: "プライバシーポリシー" } },
+  Terms: { component: Terms, options: { title: "利用規約" } },
+  Privacy: { component: Privacy, options: { title: "プライバシーポリシー" } },
   Trade: { component: Placeholder, options: { title: "特定商取引法に基づく表示" } },
-  Help: { component: Placeholder, options: { title: "ヘルプ" } },
+  Help: { component: Help, options: { title: "ヘルプ" } },
   SafetyCenter: { component: Placeholder, options: { title: "セーフティセンター" } },
   VelmoriaStory: { component: Placeholder, options: { title: "ヴェルモリアストーリー" } },
   SnsList: { component: Placeholder, options: { title: "公式SNS" } },

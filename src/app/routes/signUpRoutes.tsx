@@ -1,6 +1,10 @@
 import { goBackOnto, type ScreenNavigation } from "~/core/navigation/go";
+import { PhoneNumberInput } from "~/features/registration/login/PhoneNumberInput";
+import { PhoneNumberVerify } from "~/features/registration/login/PhoneNumberVerify";
+import { RegistrationReferralCodeInputScreen } from "~/features/registration/reward-code/RegistrationReferralCodeInputScreen";
 import { clearLastScreen } from "~/features/registration/sign-up/progress";
 import { updateSignUpInput } from "~/features/registration/sign-up/signUpInput";
+import { Welcome } from "~/features/registration/welcome/Welcome";
 import { HeaderBackArrow } from "~/ui/press/HeaderButtons";
 import { theme } from "~/ui/theme/colors";
 import { fading, noHeader, noLeftControl, titleNone } from "./headers";
@@ -32,10 +36,10 @@ const noWayBack = { ...titleNone, ...noLeftControl };
 /** Only a celebrity's sign-up can be left backwards through its first two steps. */
 export const signUpRoutes = (isCelebrity: boolean) =>
   ({
-    Welcome: { component: Placeholder, options: noHeader },
-    PhoneNumberInput: { component: Placeholder, options: titleNone },
-    PhoneNumberVerify: { component: Placeholder, options: titleNone },
-    RegistrationReferralCodeInput: { component: Placeholder, options: titleNone },
+    Welcome: { component: Welcome, options: noHeader },
+    PhoneNumberInput: { component: PhoneNumberInput, options: titleNone },
+    PhoneNumberVerify: { component: PhoneNumberVerify, options: titleNone },
+    RegistrationReferralCodeInput: { component: RegistrationReferralCodeInputScreen, options: titleNone },
 
     RegistrationStart: { component: Placeholder, options: isCelebrity ? celebrityStart : noHeader },
     PushSoftPrompt: { component: Placeholder, options: { ...noHeader, gestureEnabled: false } },

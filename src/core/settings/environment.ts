@@ -15,6 +15,7 @@ export type Settings = {
   downloadUrlIos: string;
   downloadUrlAndroid: string;
   specialSaleBannerUrl: string;
+  welcomeCampaignBannerUrl: string;
   supportEmail: string;
   videoCallAppId: string;
   attributionAppToken: string;
@@ -22,6 +23,7 @@ export type Settings = {
   measurementLogUrl: string;
   crashReportingApiKey: string;
   lineChannelId: string;
+  lineIosScheme: string;
   appStoreId: string;
   appStoreIdStaging: string;
   staffDeviceIds: string[];

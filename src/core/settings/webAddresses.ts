@@ -39,3 +39,5 @@ export const WEB_APP_URLS_BY_ENV = {
 };
 
 export const SPECIAL_SALE_BANNER_URL = settings.specialSaleBannerUrl || `${localServerUrl}/pictures/special-sale.jpg`;
+export const WELCOME_CAMPAIGN_BANNER_URL =
+  settings.welcomeCampaignBannerUrl || `${localServerUrl}/pictures/welcome-campaign.jpg`;

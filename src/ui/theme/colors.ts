@@ -41,7 +41,14 @@ export const theme = {
       error: "#FFEBE7",
       appeal: "#FFF7E6",
     },
-    border: { active: "#3E3A39", primary: "#AAA9A1", secondary: "#E5E5E4", error: "#DB4E3B", black: "#3E3A39" },
+    border: {
+      active: "#3E3A39",
+      primary: "#AAA9A1",
+      secondary: "#E5E5E4",
+      error: "#DB4E3B",
+      black: "#3E3A39",
+      ink: "#231815",
+    },
     icon: { active: "#3E3A39", primary: "#CF9E6D", secondary: "#AAA9A1", warn: "#E9A803", error: "#DB4E3B" },
     rank: { Star1: "#E1E299", Star2: "#ECF9E3", Star3: "#A66E1C", Star4: "#A3AFCE", Star5: "#CF9E6D" },
     like: {

@@ -1,0 +1,47 @@
+// The steps by which a walk logs in or begins a sign-up. Where they lead is the server's decision.
+import type { Page } from "@playwright/test";
+
+/** Screens below the top one stay in the page, with buttons of the same name. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+export const loginSheet = (page: Page) => page.getByRole("dialog", { name: "新規登録またはログイン" });
+
+export const openLoginSheet = (page: Page) => button(page, "新規登録またはログイン").click();
+
+/** From the open sheet to the request for an SMS. */
+export async function askForCode(page: Page, phoneNumber: string) {
+  await button(page, /^電話番号で続ける/).click();
+  await page.getByRole("textbox", { name: "電話番号" }).fill(phoneNumber);
+  await button(page, "次へ進む").click();
+}
+
+export async function enterCode(page: Page, code = "123456") {
+  await page.getByRole("textbox", { name: "認証コード" }).fill(code);
+  await button(page, "次へ進む").click();
+}
+
+/** From the open sheet. */
+export async function continueByPhone(page: Page, phoneNumber: string) {
+  await askForCode(page, phoneNumber);
+  await enterCode(page);
+}
+
+/** From the welcome screen. */
+export async function logInByPhone(page: Page, phoneNumber: string) {
+  await openLoginSheet(page);
+  await continueByPhone(page, phoneNumber);
+}
+
+/** From the open sheet. Gives the second window, with the local server's stand-in for LINE's consent page. */
+export async function openLineConsent(page: Page) {
+  const [consent] = await Promise.all([page.waitForEvent("popup"), button(page, /^LINEで続ける/).click()]);
+  return consent;
+}
+
+/** From the welcome screen. "line-yuto" and "line-mio" are members 1 and 2; "line-new-1" and "line-new-2" are nobody's. */
+export async function logInByLine(page: Page, account: string) {
+  await openLoginSheet(page);
+  const consent = await openLineConsent(page);
+  await consent.getByRole("link", { name: account }).click();
+}

@@ -1,0 +1,7 @@
+import { RewardCodeForm } from "./RewardCodeForm";
+import { useRewardCode } from "./useRewardCode";
+
+export function RewardCodeScreen() {
+  const { campaignCodes, applyCode } = useRewardCode();
+  return <RewardCodeForm campaignCodes={campaignCodes} onSubmit={applyCode} />;
+}

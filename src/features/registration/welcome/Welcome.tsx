@@ -1,0 +1,76 @@
+import { WELCOME_CAMPAIGN_BANNER_URL } from "~/core/settings/webAddresses";
+import { Layout } from "~/ui/layout/Layout";
+import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
+import { useLayout } from "~/ui/layout/useLayout";
+import { Image } from "~/ui/pictures/Image";
+import { Link } from "~/ui/press/Link";
+import { SaleBanner } from "~/ui/sale-banner/SaleBanner";
+import { viewportHeight } from "~/ui/theme/sizes";
+import background from "../../../../assets/images/register/welcome_background.png";
+import logo from "../../../../assets/logo.png";
+import { CelebrityRegistrationModal } from "./CelebrityRegistrationModal";
+import { LoginBottomSheetProvider } from "./loginBottomSheetContext";
+import { useWelcomeScreen } from "./useWelcomeScreen";
+import { CelebrityRegisterButton, RegisterButton, RegisterWithReferralCodeButton } from "./WelcomeButtons";
+
+export function Welcome() {
+  return (
+    <LoginBottomSheetProvider>
+      <WelcomeContent />
+    </LoginBottomSheetProvider>
+  );
+}
+
+function WelcomeContent() {
+  const { showsCampaign, loginSheet, register, registerWithCode, celebrity, openHelp } = useWelcomeScreen();
+  return (
+    <>
+      <ScreenTemplate backgroundImageSourceProp={background}>
+        {showsCampaign && <CampaignBanner />}
+        <Image
+          source={logo}
+          accessibilityLabel="ヴェルモリア"
+          width="100%"
+          height="100%"
+          contentFit="contain"
+          hideLoading
+          // On a short phone the logo gives way, not the buttons.
+          layoutProps={{ h: 220, mt: showsCampaign ? 0 : 0.18 * viewportHeight, style: { flexShrink: 1 } }}
+        />
+        <Layout gap={20} pb={20}>
+          <RegisterButton onPress={register} />
+          <RegisterWithReferralCodeButton onPress={registerWithCode} />
+          {celebrity.isOffered && <CelebrityRegisterButton onPress={celebrity.ask} />}
+          <Link
+            text="ログイン・新規登録でお困りの方"
+            fontSize={14}
+            lineHeight={20}
+            hitSlop={12}
+            touchableOpacityStyleProps={{ alignSelf: "center" }}
+            onPress={openHelp}
+          />
+        </Layout>
+      </ScreenTemplate>
+      {loginSheet}
+      <CelebrityRegistrationModal
+        visible={celebrity.isAsking}
+        onClose={celebrity.stopAsking}
+        onPressCelebrity={celebrity.register}
+      />
+    </>
+  );
+}
+
+function CampaignBanner() {
+  const { width, onLayout } = useLayout();
+  return (
+    <Layout mt={16} onLayout={onLayout}>
+      <SaleBanner
+        width={width}
+        height={0.1257 * width}
+        imageUrl={WELCOME_CAMPAIGN_BANNER_URL}
+        text="今だけ！マッチング率2倍のメッセ付きいいねを使い放題"
+      />
+    </Layout>
+  );
+}
