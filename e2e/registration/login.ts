@@ -45,3 +45,6 @@ export async function logInByLine(page: Page, account: string) {
   const consent = await openLineConsent(page);
   await consent.getByRole("link", { name: account }).click();
 }
+
+export const storedSignUpInput = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem("SIGN_UP_INPUT") ?? "null"));

@@ -1,5 +1,5 @@
 // How a walk knows where it is. Screens below the top one stay in the page, so only what is visible counts.
-import type { Page } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 
 /** A text that only this screen shows. Whoever replaces a placeholder puts one of the real screen's texts here. */
 const signs = {
@@ -28,3 +28,9 @@ export const tab = (page: Page, name: "ピックアップ" | "いいね" | "や�
 export const homeTabs = (page: Page) => page.getByRole("tablist").filter({ hasText: "マイページ" });
 
 export const alertBox = (page: Page) => page.getByRole("alertdialog");
+
+/** Waits for the alert that says `text`, and presses one of its buttons. */
+export async function answerAlert(page: Page, text: string | RegExp, answer = "OK") {
+  await expect(alertBox(page)).toContainText(text);
+  await alertBox(page).getByRole("button", { name: answer }).click();
+}

@@ -53,6 +53,11 @@ export function createStage(url: string) {
 
     log,
     received: async (operation: string) => (await log()).filter((entry) => entry.operation === operation),
+    /** The names of the analytics events so far. */
+    events: async () =>
+      (await log()).flatMap((entry) =>
+        entry.operation === "analytics" ? (entry.variables as { name: string }).name : [],
+      ),
     smsCode: async (phoneNumber: string) =>
       (await door<{ code: string | null }>("GET", `sms?phoneNumber=${phoneNumber}`)).code,
     idToken: async (provider: "Line" | "Apple", account: string) =>
