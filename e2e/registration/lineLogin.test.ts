@@ -3,7 +3,7 @@ import { deviceStoreKeys, openLink } from "../stage/phone";
 import { addQuietMember } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, logInByLine, loginSheet, openLineConsent, openLoginSheet, storedSignUpInput } from "./login";
+import { logInByLine, loginSheet, openLineConsent, openLoginSheet, storedSignUpInput } from "./login";
 
 /** What LINE answers when `account` agrees, as the link in which that reaches an Android phone. */
 async function redirectLink(consent: Page, account: string) {
