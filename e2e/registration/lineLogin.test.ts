@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
-import { deviceStoreKeys, openLink } from "../stage/phone";
+import { deviceStoreKeys, leaveAndReturn, openLink } from "../stage/phone";
 import { addQuietMember } from "../stage/quietStage";
-import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";
+import { alertBox, answerAlert, homeTabs, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { logInByLine, loginSheet, openLineConsent, openLoginSheet, storedSignUpInput } from "./login";
 
@@ -18,7 +18,7 @@ test("a member logs in by LINE, finds that marked afterwards, and may decline", 
   await expect(homeTabs(page)).toBeVisible();
 
   await stage.revokeTokens(id);
-  await tab(page, "やりとり").click();
+  await leaveAndReturn(page);
   await answerAlert(page, "再ログインが必要です");
   await openLoginSheet(page);
   await expect(loginSheet(page).getByRole("button")).toHaveText(["LINEで続ける前回ログイン", "電話番号で続ける"]);

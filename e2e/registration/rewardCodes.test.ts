@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { pressBack } from "../stage/phone";
+import { enterQuietly } from "../stage/quietStage";
 import { answerAlert, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { button, continueByPhone, loginSheet, storedSignUpInput } from "./login";
@@ -63,4 +64,17 @@ test("a refused code is told in the server's words, a lost connection in ours", 
   await answerAlert(page, "通信に失敗しました。");
   expect(await stage.received("ValidateRewardCode")).toHaveLength(2);
   await expect(button(page, "次へ進む")).toBeDisabled();
+});
+
+test("a member's campaign is listed once applied, and stays when the list cannot be read", async ({ page, stage }) => {
+  test.skip(true, "waits for the settings");
+  await enterQuietly(page, stage, { to: "/setting" });
+  await button(page, "特典コード").click();
+  await apply(page, "HARU", "春の応援を確認できました。");
+  await expect(page.getByRole("listitem")).toHaveText([/^春の応援/]);
+
+  await stage.next("getRewardCode", { network: true });
+  await apply(page, "A1TEST", "推薦コードを確認できました。");
+  await apply(page, "HARU", "このコードは使用できません");
+  await expect(page.getByRole("listitem")).toHaveText([/^春の応援/]);
 });

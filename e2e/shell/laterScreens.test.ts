@@ -1,5 +1,6 @@
 // Roads of the shell that lead through screens which are not built yet. Each is taken up with its screens.
 import type { Page } from "@playwright/test";
+import { logInByPhone } from "../registration/login";
 import {
   deviceStoreKeys,
   fillDeviceStore,
@@ -84,7 +85,7 @@ test("a refusal in the middle of the sign-up costs no answer", async ({ page, st
 });
 
 test("the next member on the phone sees nothing of the last", async ({ page, stage }) => {
-  test.skip(true, "waits for the login, the settings, the messages, the search and the tickets");
+  test.skip(true, "waits for the settings, the messages, the search and the tickets");
   await stage.enter(page, { member: 1 });
   await openFirstRoom(page);
   await page.getByRole("textbox").fill("書きかけ");
@@ -95,11 +96,7 @@ test("the next member on the phone sees nothing of the last", async ({ page, sta
   ]) {
     await logOut(page);
     const left = (await stage.log()).length;
-    await press(page, "新規登録またはログイン");
-    await press(page, "電話番号で続ける");
-    await page.getByRole("textbox").fill(`0900000000${id}`);
-    await press(page, "次へ進む");
-    await page.getByRole("textbox").fill("123456");
+    await logInByPhone(page, `0900000000${id}`);
 
     await tab(page, "マイページ").click();
     await expect(page.getByText(name).filter({ visible: true })).toBeVisible();

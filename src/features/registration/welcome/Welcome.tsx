@@ -5,6 +5,7 @@ import { useLayout } from "~/ui/layout/useLayout";
 import { Image } from "~/ui/pictures/Image";
 import { Link } from "~/ui/press/Link";
 import { SaleBanner } from "~/ui/sale-banner/SaleBanner";
+import { theme } from "~/ui/theme/colors";
 import { viewportHeight } from "~/ui/theme/sizes";
 import background from "../../../../assets/images/register/welcome_background.png";
 import logo from "../../../../assets/logo.png";
@@ -26,17 +27,19 @@ function WelcomeContent() {
   return (
     <>
       <ScreenTemplate backgroundImageSourceProp={background}>
-        {showsCampaign && <CampaignBanner />}
-        <Image
-          source={logo}
-          accessibilityLabel="ヴェルモリア"
-          width="100%"
-          height="100%"
-          contentFit="contain"
-          hideLoading
-          // On a short phone the logo gives way, not the buttons.
-          layoutProps={{ h: 220, mt: showsCampaign ? 0 : 0.18 * viewportHeight, style: { flexShrink: 1 } }}
-        />
+        {/* On a short phone the logo gives way, not the buttons. */}
+        <Layout flex={1} pt={showsCampaign ? 16 : 0.18 * viewportHeight}>
+          {showsCampaign && <CampaignBanner />}
+          <Image
+            source={logo}
+            accessibilityLabel="ヴェルモリア"
+            width="100%"
+            height="100%"
+            contentFit="contain"
+            hideLoading
+            layoutProps={{ h: 220, style: { flexShrink: 1 } }}
+          />
+        </Layout>
         <Layout gap={20} pb={20}>
           <RegisterButton onPress={register} />
           <RegisterWithReferralCodeButton onPress={registerWithCode} />
@@ -64,12 +67,13 @@ function WelcomeContent() {
 function CampaignBanner() {
   const { width, onLayout } = useLayout();
   return (
-    <Layout mt={16} onLayout={onLayout}>
+    <Layout onLayout={onLayout}>
       <SaleBanner
         width={width}
         height={0.1257 * width}
         imageUrl={WELCOME_CAMPAIGN_BANNER_URL}
         text="今だけ！マッチング率2倍のメッセ付きいいねを使い放題"
+        descWrapperStyle={{ backgroundColor: theme.colors.background.base }}
       />
     </Layout>
   );
