@@ -2,7 +2,11 @@ import { ApolloError } from "@apollo/client";
 import { isSignInRefusal, serverErrors, serverMessage } from "~/core/serverErrors";
 import { type AlertBox, type AlertButton, showAlertBox } from "~/platform/alertBox";
 
-type Alert = Omit<AlertBox, "buttons"> & { buttons: (AlertButton & { onPress?(): void })[] };
+type Alert = Omit<AlertBox, "buttons"> & {
+  buttons: (AlertButton & { onPress?(): void })[];
+  /** The system took the alert down before a button was pressed. */
+  onDismiss?(): void;
+};
 
 // On Android a new alert dismisses the one that is up, whose buttons then never run. So they wait in line.
 const line: Alert[] = [];
@@ -18,7 +22,8 @@ function show(alert: Alert) {
     if (line[0] !== alert) return;
     line.shift();
     if (line[0]) show(line[0]);
-    if (position !== undefined) alert.buttons[position]?.onPress?.();
+    if (position === undefined) alert.onDismiss?.();
+    else alert.buttons[position]?.onPress?.();
   });
 }
 
@@ -40,6 +45,18 @@ export function showConfirm({
     title,
     message,
     buttons: [{ text: "キャンセル" }, { text: okText, style: okStyle, onPress: onOk }],
+  });
+}
+
+/** `showConfirm` for an action that holds its lock while it asks. */
+export function askToConfirm({ title, message, okText = "OK" }: Notice) {
+  return new Promise<boolean>((resolve) => {
+    const decline = () => resolve(false);
+    const buttons = [
+      { text: "キャンセル", onPress: decline },
+      { text: okText, onPress: () => resolve(true) },
+    ];
+    showAlertWithButtons({ title, message, buttons, onDismiss: decline });
   });
 }
 
