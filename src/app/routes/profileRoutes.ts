@@ -1,5 +1,8 @@
 import { MyProfileDetail } from "~/features/profile-edit/editor/MyProfileDetail";
 import { MyProfileEdit } from "~/features/profile-edit/editor/MyProfileEdit";
+import { HobbyTagCreateInput } from "~/features/profile-edit/hobby-tags/HobbyTagCreateInput";
+import { HobbyTagInput } from "~/features/profile-edit/hobby-tags/HobbyTagInput";
+import { HobbyTagListByCategory } from "~/features/profile-edit/hobby-tags/HobbyTagListByCategory";
 import { CompanyInfoInputScreen } from "~/features/profile-edit/job/CompanyInfoInputScreen";
 import { JobInfoInputScreen } from "~/features/profile-edit/job/JobInfoInputScreen";
 import { SectionedTagSelectScreen } from "~/features/profile-edit/job/SectionedTagSelectScreen";
@@ -7,7 +10,6 @@ import * as lists from "~/features/profile-edit/texts/listItemScreens";
 import { SelfIntroductionInputScreen } from "~/features/profile-edit/texts/SelfIntroductionInputScreen";
 import { CardDescriptionScreen } from "~/features/profile/legend/CardDescriptionScreen";
 import { fullScreenModal, sheet } from "./headers";
-import { Placeholder } from "./Placeholder";
 import type { RouteTable } from "./routeEntry";
 
 export const profileRoutes = {
@@ -22,9 +24,9 @@ export const profileRoutes = {
     options: ({ route }) => ({ ...sheet(route.params.title), animation: "simple_push" }),
   },
 
-  HobbyTagInput: { component: Placeholder, options: sheet("趣味・興味タグ") },
-  HobbyTagListByCategory: { component: Placeholder, options: sheet("") },
-  HobbyTagCreateInput: { component: Placeholder, options: sheet("趣味・興味タグ作成") },
+  HobbyTagInput: { component: HobbyTagInput, options: sheet("趣味・興味タグ") },
+  HobbyTagListByCategory: { component: HobbyTagListByCategory, options: sheet("") },
+  HobbyTagCreateInput: { component: HobbyTagCreateInput, options: sheet("趣味・興味タグ作成") },
 
   QualificationInput: { component: lists.QualificationInput, options: sheet("資格") },
   FavoriteFoodInput: { component: lists.FavoriteFoodInput, options: sheet("好きなごはん") },

@@ -13,6 +13,7 @@ import { MyVelmoriaForm } from "../form/MyVelmoriaForm";
 import { RecentActivityForm } from "../form/RecentActivityForm";
 import { startingValuesOf } from "../form/startingValues";
 import type { ProfileFormControl } from "../form/useUpdateProfileForm";
+import { HobbyTagForm } from "../hobby-tags/HobbyTagForm";
 import { useSelfIntroduction } from "../texts/useSelfIntroduction";
 import { CelebrityBadgeSwitch } from "../visibility/CelebrityBadgeSwitch";
 import { PrivateProfileImageCheckBox } from "../visibility/PrivateProfileImageCheckBox";
@@ -58,6 +59,7 @@ export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }
           ambassadorReferralThemes={ambassadorReferralThemes}
         />
       )}
+      <HobbyTagForm />
       <RecentActivityForm {...section} />
       <BasicInfoForm {...section} />
       <JobForm {...section} incomeRow={<IncomeRow {...section} />} />

@@ -41,11 +41,14 @@ type HobbyTagProps = {
   label: string;
   renderRight?(): ReactNode;
   onPress?(): void;
+  /** These two concern a chip that has an `onPress`. */
+  disabled?: boolean;
+  accessibilityLabel?: string;
   style?: ViewProps["style"];
   labelStyle?: TextProps["style"];
 };
 
-export function HobbyTag({ hobbyTagCategoryId, label, renderRight, onPress, style, labelStyle }: HobbyTagProps) {
+export function HobbyTag({ hobbyTagCategoryId, label, renderRight, style, labelStyle, ...press }: HobbyTagProps) {
   const Icon = HobbyTagIconMap[hobbyTagCategoryId] ?? MoreIcon;
   const content = (
     <>
@@ -54,9 +57,9 @@ export function HobbyTag({ hobbyTagCategoryId, label, renderRight, onPress, styl
       {renderRight?.()}
     </>
   );
-  if (!onPress) return <View style={[styles.pill, style]}>{content}</View>;
+  if (!press.onPress) return <View style={[styles.pill, style]}>{content}</View>;
   return (
-    <Touchable activeOpacity={0.9} onPress={onPress} style={[styles.pill, style]}>
+    <Touchable {...press} activeOpacity={0.9} hitSlop={4} style={[styles.pill, style]}>
       {content}
     </Touchable>
   );

@@ -1,0 +1,23 @@
+import { useForm, useFormState } from "react-hook-form";
+import type { CreateHobbyTagInput } from "~/api/generated";
+import { askToConfirm } from "~/ui/overlays/alerts";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { useCreateHobbyTagUsecase } from "./useCreateHobbyTagUsecase";
+
+export function useHobbyTagCreateInput(startingName: string) {
+  const { control, getValues } = useForm<CreateHobbyTagInput>({
+    mode: "onChange",
+    defaultValues: { name: startingName },
+  });
+  const { isValid } = useFormState({ control });
+  const { createHobbyTag } = useCreateHobbyTagUsecase();
+
+  const save = useOneAtATime(async () => {
+    const question = { title: "趣味・興味タグを作成しますか？", message: "作成には審査が必要となります" };
+    if (await askToConfirm(question)) await createHobbyTag(getValues());
+  });
+  useSaveInHeader({ disabled: !isValid || save.busy, onPress: save.run });
+
+  return control;
+}
