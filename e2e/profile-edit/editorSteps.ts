@@ -78,3 +78,6 @@ export async function savedForms(stage: Stage) {
     ({ variables }) => (variables as { updateProfileInput: Record<string, unknown> }).updateProfileInput,
   );
 }
+
+export const sentVariables = async (stage: Stage, operation: string) =>
+  (await stage.received(operation)).map(({ variables }) => variables);

@@ -1,0 +1,162 @@
+import type { Page } from "@playwright/test";
+import { pressBack } from "../stage/phone";
+import { alertBox, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import {
+  answer,
+  choose,
+  editButton,
+  field,
+  openEditor,
+  row,
+  savedForms,
+  saveLink,
+  screenedItem,
+  sentVariables,
+  taro,
+} from "./editorSteps";
+
+const DOCTOR = 4;
+const LAWYER = 15;
+
+const option = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
+
+async function chooseCategory(page: Page, name: string) {
+  await row(page, "職業分類").click();
+  await option(page, name).click();
+  await expect(row(page, "職業分類")).toContainText(name);
+}
+
+test("a new job survives the profile form that was open beneath it", async ({ page, stage }) => {
+  await openEditor(page, stage, taro({ profile: { jobCategoryId: DOCTOR } }));
+  await row(page, "職業").click();
+  await chooseCategory(page, "弁護士");
+  await field(page, "職業詳細").fill("PR");
+  await saveLink(page).click();
+  await expect(row(page, "職業")).toContainText("確認中弁護士 (PR)");
+
+  await choose(page, "血液型", "A型");
+  await saveLink(page).click();
+  await expect(editButton(page)).toBeVisible();
+  await expect(page.getByText("弁護士").filter({ visible: true }).first()).toBeVisible();
+  expect(await savedForms(stage)).toMatchObject([{ jobCategoryId: LAWYER, bloodType: "A" }]);
+});
+
+test("job and company count as saved, and are not undone, when reading them back fails", async ({ page, stage }) => {
+  await openEditor(page, stage, taro({ profile: { jobCategoryId: DOCTOR } }));
+  await row(page, "職業").click();
+  await chooseCategory(page, "弁護士");
+  await stage.next("CurrentUser", { status: 500 }, { times: 2 });
+  await saveLink(page).click();
+
+  await row(page, "会社名").click();
+  await field(page, "会社名（所属先）").fill("青空商事");
+  await saveLink(page).click();
+  await expect(row(page, "会社名")).toContainText("未設定");
+  await expect(alertBox(page)).toBeHidden();
+
+  await saveLink(page).click();
+  await expect(editButton(page)).toBeVisible();
+  expect(await savedForms(stage)).toMatchObject([{ jobCategoryId: LAWYER, companyName: "青空商事" }]);
+});
+
+test("a job needs a category, and two taps on one leave only the page of choices", async ({ page, stage }) => {
+  await openEditor(page, stage, taro({ profile: { jobCategoryId: null } }));
+  await row(page, "職業").click();
+  await expect(row(page, "職業分類")).toContainText("選択してください");
+  await expect(saveLink(page)).toBeDisabled();
+
+  await row(page, "職業分類").click();
+  await expect(option(page, "フリーター")).toBeHidden();
+  await option(page, "医師").evaluate((tag: HTMLElement) => [tag.click(), tag.click()]);
+  await expect(row(page, "職業分類")).toContainText("医師");
+  await expect(saveLink(page)).toBeEnabled();
+
+  await row(page, "職業分類").click();
+  await expect(option(page, "医師")).toBeChecked();
+});
+
+test("a certified member is asked before the category changes, and only then", async ({ page, stage }) => {
+  const question = "職業分類を変更すると、職業証明が再度必要になります";
+  const id = await openEditor(page, stage, taro({ isJobCertified: true, profile: { jobCategoryId: DOCTOR } }));
+  await row(page, "職業").click();
+  await chooseCategory(page, "弁護士");
+  await saveLink(page).click();
+  await answer(page, question, "今はやめる");
+
+  await chooseCategory(page, "医師");
+  await field(page, "職業詳細").fill("小児科");
+  await saveLink(page).click();
+
+  await row(page, "職業").click();
+  await row(page, "職業詳細").click();
+  await answer(page, "ただいま確認中です", "OK");
+  await chooseCategory(page, "弁護士");
+  await saveLink(page).click();
+  await answer(page, question, "保存する");
+
+  await expect(row(page, "職業")).toContainText("弁護士 (小児科)");
+  expect(await sentVariables(stage, "UpdateJobInfo")).toEqual([
+    { input: { jobCategoryId: DOCTOR, jobDetail: "小児科" } },
+    { input: { jobCategoryId: LAWYER, jobDetail: "小児科" } },
+  ]);
+  expect((await stage.member(id)).isJobCertified).toBe(false);
+});
+
+test("a certified member is asked about a new company name, not about who sees it", async ({ page, stage }) => {
+  const companyNameForMe = screenedItem("CompanyName", "Failed", "青空商事");
+  await openEditor(page, stage, taro({ isJobCertified: true, profile: { companyNameForMe } }));
+  await row(page, "会社名").click();
+  await option(page, "非公開").click();
+  await saveLink(page).click();
+
+  await row(page, "会社名").click();
+  await expect(option(page, "非公開")).toBeChecked();
+  const refusal = page.getByText("否認").filter({ visible: true });
+  await expect(refusal).toBeVisible();
+  await field(page, "会社名（所属先）").fill("夕凪物産");
+  await expect(refusal).toBeHidden();
+  await saveLink(page).click();
+  await answer(page, "会社名を変更すると、職業証明が再度必要になります", "保存する");
+
+  await expect(row(page, "会社名")).toContainText("確認中夕凪物産");
+  expect(await sentVariables(stage, "UpdateCompanyInfo")).toEqual([
+    { input: { companyName: "青空商事", companyNamePublicSetting: "Private" } },
+    { input: { companyName: "夕凪物産", companyNamePublicSetting: "Private" } },
+  ]);
+});
+
+test("a failed save keeps the input, and a late one takes no other screen away", async ({ page, stage }) => {
+  await openEditor(page, stage, taro({ profile: { jobCategoryId: DOCTOR } }));
+  await row(page, "職業").click();
+  await field(page, "職業詳細").fill("小児科");
+  await stage.next("UpdateJobInfo", { status: 500 });
+  await saveLink(page).click();
+  await answer(page, "職業情報の更新に失敗しました", "OK");
+  await expect(field(page, "職業詳細")).toHaveValue("小児科");
+
+  await stage.next("CurrentUser", { hold: "reading" });
+  await saveLink(page).dblclick();
+  await expect.poll(async () => (await stage.received("CurrentUser")).at(-1)?.outcome).toBe("pending");
+  await pressBack(page);
+  await row(page, "会社名").click();
+  await stage.release("reading");
+
+  await expect(page.getByText("医師 (小児科)")).toBeAttached();
+  await expect(title(page, "会社名")).toBeVisible();
+  await pressBack(page);
+  await expect(title(page, "プロフィール編集")).toBeVisible();
+  expect(await stage.received("UpdateJobInfo")).toHaveLength(2);
+});
+
+test("without the categories the job screen offers to try again", async ({ page, stage }) => {
+  await stage.next("Master", { status: 500 }, { times: 99 });
+  await openEditor(page, stage, taro({ profile: { jobCategoryId: DOCTOR } }));
+  await row(page, "職業").click();
+  const retry = page.getByRole("button", { name: "再試行" });
+  await expect(retry).toBeVisible();
+
+  await stage.next("Master", {}, { times: 0 });
+  await retry.click();
+  await expect(row(page, "職業分類")).toContainText("医師");
+});
