@@ -133,7 +133,7 @@ export function TextInput<Values extends FieldValues, Name extends FieldPath<Val
           py={innerLabel ? 8 : 2}
         >
           {statusLabelProps && field.value === defaultValue && (
-            <Layout pl={8}>
+            <Layout pl={innerLabel ? 8 : 0} pr={innerLabel ? 0 : 8}>
               <StatusLabel {...statusLabelProps} />
             </Layout>
           )}
