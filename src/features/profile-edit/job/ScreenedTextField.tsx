@@ -32,7 +32,7 @@ export function ScreenedTextField<Values extends FieldValues, Name extends Field
   return (
     <Touchable onPress={showUnderCheckAlert}>
       <FieldLabel label={getProfileItemWithScreeningTypeLabel(item.type)} fontWeight="600" lineHeight={17} />
-      <ProfileItemBoxContainer style={[ruledBelow, { gap: 8 }]}>
+      <ProfileItemBoxContainer style={[ruledBelow, { gap: 8, paddingVertical: 8 }]}>
         {status && <StatusLabel {...status} />}
         <Text style={{ flex: 1 }}>{getProfileItemWithScreeningFirstValue(item)}</Text>
       </ProfileItemBoxContainer>
