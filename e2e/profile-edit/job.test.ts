@@ -46,7 +46,7 @@ test("job and company count as saved, and are not undone, when reading them back
   await openEditor(page, stage, taro({ profile: { jobCategoryId: DOCTOR } }));
   await row(page, "職業").click();
   await chooseCategory(page, "弁護士");
-  await stage.next("CurrentUser", { status: 500 }, { times: 2 });
+  await stage.next("CurrentUser", { status: 500 }, { times: 99 });
   await saveLink(page).click();
 
   await row(page, "会社名").click();

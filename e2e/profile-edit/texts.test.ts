@@ -25,7 +25,7 @@ test("a self introduction is written, screened, refused and corrected", async ({
   await expect(alertBox(page)).toBeHidden();
   expect(await sentVariables(stage, "UpdateSelfIntroduction")).toEqual([{ selfIntroduction }]);
 
-  await leaveAndReturn(page);
+  // The editor reads the member whenever it comes to the front.
   await expect(introductionRow(page)).toContainText("審査中");
   await introductionRow(page).click();
   await answer(page, "ただいま審査中です", "閉じる");
