@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "../stage/walk";
+import { countScrolls } from "./bench";
 import { openForms } from "./formBench";
 
 function pickerOf(page: Page, name: string) {
@@ -125,14 +126,28 @@ test("radio options, switches and tags report their presses and show what their 
   await expect(notes).toHaveText(["期間", "オン", "オフ", "東京"]);
 });
 
+test("Space sets check boxes, radio options, switches and tags, and Enter follows a link", async ({ page }) => {
+  const { notes, expectHeld } = await openForms(page);
+  for (const [role, name, key] of [
+    ["checkbox", "利用規約に同意する", "Space"],
+    ["radio", "1ヶ月以内", "Space"],
+    ["switch", "足あとを残す", "Space"],
+    ["checkbox", "千葉", "Space"], // disabled
+    ["checkbox", "東京", "Space"],
+    ["link", "利用規約", "Enter"],
+    ["link", "外から切り替える", "Enter"],
+  ] as const) {
+    await page.getByRole(role, { name }).press(key);
+  }
+  await expect(notes).toHaveText(["期間", "オン", "東京", "利用規約"]);
+  await expect(page.getByRole("checkbox", { name: "非公開にする" })).toBeChecked();
+  await expectHeld({ agreed: true, period: "Month" });
+});
+
 test("the focus going into the sheet scrolls nothing, which would cut its slide short", async ({ page }) => {
   await openForms(page);
-  const seen = await page.evaluateHandle(() => {
-    const events = { scrolls: 0 };
-    document.addEventListener("scroll", () => events.scrolls++, true);
-    return events;
-  });
+  const scrolls = await countScrolls(page);
   await pickerOf(page, "身長").row.tap();
   await expect(page.getByRole("combobox")).toBeInViewport();
-  expect(await seen.jsonValue()).toEqual({ scrolls: 0 });
+  expect(await scrolls()).toBe(0);
 });

@@ -1,6 +1,7 @@
 import type { TextStyle } from "react-native";
 import { Text } from "../layout/Text";
 import { theme } from "../theme/colors";
+import { pressByKey } from "./pressByKey";
 import { Touchable, type TouchableProps } from "./Touchable";
 
 type Props = {
@@ -25,6 +26,7 @@ export function Link(props: Props) {
     return (
       <Text
         {...look}
+        {...pressByKey("link")}
         role="link"
         aria-disabled={disabled}
         suppressHighlighting

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, type PressableProps, type ViewProps } from "react-native";
+import { pressByKey } from "./pressByKey";
 import { TouchMargin } from "./TouchMargin";
 
 export type TouchableProps = Omit<PressableProps, "children" | "style"> & {
@@ -19,6 +20,7 @@ export function Touchable({ children, style, activeOpacity = 0.7, role = "button
   return (
     <Pressable
       {...(role === "none" && passedOver)}
+      {...pressByKey(role)}
       {...rest}
       role={role}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
