@@ -1,4 +1,4 @@
-import { Alert } from "react-native";
+import { Alert, AppState } from "react-native";
 import { showAlertDialog, showConfirm } from "./alerts";
 
 test("on the phone an alert waits until the one before was answered or taken down", () => {
@@ -18,4 +18,19 @@ test("on the phone an alert waits until the one before was answered or taken dow
 
   shown[1]![3]?.onDismiss?.();
   expect(titles()).toEqual(["first", "second", "from the button"]);
+  shown[2]![3]?.onDismiss?.();
+});
+
+test("an alert raised behind another app waits for the member's return, where Android cannot drop it", () => {
+  const alert = jest
+    .spyOn(Alert, "alert")
+    .mockImplementation(() => {})
+    .mockClear();
+  const listen = jest.spyOn(AppState, "addEventListener");
+  AppState.currentState = "background";
+  showAlertDialog("late answer");
+  expect(alert).not.toHaveBeenCalled();
+
+  listen.mock.lastCall![1]("active");
+  expect(alert).toHaveBeenCalledTimes(1);
 });
