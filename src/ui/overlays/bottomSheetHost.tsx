@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode } from "react";
+import { Keyboard } from "react-native";
 import { BottomSheet, type BottomSheetProps } from "./BottomSheet";
 import { createOverlayStore, useHostedState } from "./overlayStore";
 
@@ -15,7 +16,10 @@ let lastKey = 0;
 
 /** Replaces the content of a sheet that is shown. */
 export function openBottomSheet(request: BottomSheetRequest) {
-  if (store.isHosted()) store.set({ key: ++lastKey, request, isOpen: true });
+  if (!store.isHosted()) return;
+  // The window keeps its size under the keyboard, so the sheet would come up behind it.
+  Keyboard.dismiss();
+  store.set({ key: ++lastKey, request, isOpen: true });
 }
 
 /** `onClosed` runs once the content has gone, also when no sheet was shown. */
