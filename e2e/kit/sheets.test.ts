@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { centreOf, drag, touch } from "../stage/fingers";
 import { expect, test } from "../stage/walk";
-import { openBench } from "./bench";
+import { countScrolls, openBench } from "./bench";
 
 const sheetOn = (page: Page) => page.locator("#root").getByRole("dialog");
 
@@ -75,6 +75,15 @@ test("a sheet's button counts once for a double tap, and not at all for a drag",
   await expect(notes).toHaveText(["送信", "シートのonClosed"]);
 });
 
+test("a second Enter does not reach the button of a sheet that is leaving", async ({ page }) => {
+  const { button, notes } = await openBench(page, "overlays");
+  await button("シート").tap();
+  await button("送信").press("Enter");
+  await page.keyboard.press("Enter");
+  await expect(sheetOn(page)).toHaveCount(0);
+  await expect(notes).toHaveText(["送信", "シートのonClosed"]);
+});
+
 test("a sheet that is opened while the last one closes stays up", async ({ page }) => {
   const { button, notes } = await openBench(page, "overlays");
   await button("シート").tap();
@@ -82,6 +91,15 @@ test("a sheet that is opened while the last one closes stays up", async ({ page 
   await expect(notes).toHaveText(["シートのonClosed"]);
   await expect.poll(() => sunkBy(page)).toBe(0);
   await expect(page.getByText("長いシート")).toBeInViewport();
+});
+
+test("a field that takes the focus as its sheet comes does not cut the slide short", async ({ page }) => {
+  const { button } = await openBench(page, "overlays");
+  const scrolls = await countScrolls(page);
+  await button("入力欄").tap();
+  await expect(page.getByRole("textbox")).toBeFocused();
+  await expect.poll(() => sunkBy(page)).toBe(0);
+  expect(await scrolls()).toBe(0);
 });
 
 test("a sheet whose owner refuses to close it comes back; a window can host sheets of its own", async ({ page }) => {

@@ -5,9 +5,11 @@ import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isIos } from "~/core/settings/phone";
+import { clipped } from "../layout/clipped";
 import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { theme } from "../theme/colors";
+import { LeavingCover } from "./LeavingCover";
 import { AddBackListenerContext } from "./Modal";
 import { SheetDragContext } from "./SheetScrollView";
 import { useSheetMovement } from "./useSheetMovement";
@@ -68,8 +70,7 @@ function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {
           </Layout>
         </Animated.View>
       </GestureDetector>
-      {/* A second tap during the slide would send or pay twice. */}
-      {isLeaving && <View style={StyleSheet.absoluteFill} collapsable={false} />}
+      {isLeaving && <LeavingCover />}
     </View>
   );
 }
@@ -87,7 +88,7 @@ function useBackButton(isListening: boolean, onBack: () => void) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  layer: { ...StyleSheet.absoluteFill, ...clipped, zIndex: 1, justifyContent: "flex-end" },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.3)" },
   panel: { flexShrink: 1 },
   content: {

@@ -6,6 +6,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { addBackListener } from "~/platform/backButton";
 import { createBackListeners } from "~/platform/backListeners";
 import { theme } from "../theme/colors";
+import { LeavingCover } from "./LeavingCover";
 
 export type ModalProps = {
   isVisible: boolean;
@@ -79,8 +80,7 @@ function ModalWindow(props: ModalProps) {
         <Animated.View pointerEvents="box-none" style={[styles.content, contentStyle, props.style]}>
           <AddBackListenerContext value={backListeners.add}>{props.children}</AddBackListenerContext>
         </Animated.View>
-        {/* A second tap during the fade would send or pay twice. */}
-        {!isVisible && <View style={StyleSheet.absoluteFill} collapsable={false} />}
+        {!isVisible && <LeavingCover />}
       </GestureHandlerRootView>
     </NativeModal>
   );

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { VLTextInput } from "~/ui/forms/VLTextInput";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { BottomSheet } from "~/ui/overlays/BottomSheet";
@@ -53,6 +54,10 @@ function openConfirmation() {
   });
 }
 
+function openField() {
+  openBottomSheet({ renderContent: () => <VLTextInput autoFocus aria-label="ひとこと" placeholder="ひとこと" /> });
+}
+
 /** Stands for a screen that owns its sheet, and refuses to close it until it is told to. */
 function OwnSheet() {
   const [isOpen, setOpen] = useState(true);
@@ -80,10 +85,15 @@ function openWindow() {
 
 export function SheetOpeners() {
   return (
-    <Row>
-      <Opener label="シート" onPress={openConfirmation} />
-      <Opener label="60行" onPress={openLines} />
-      <Opener label="窓のシート" onPress={openWindow} />
-    </Row>
+    <>
+      <Row>
+        <Opener label="シート" onPress={openConfirmation} />
+        <Opener label="60行" onPress={openLines} />
+      </Row>
+      <Row>
+        <Opener label="入力欄" onPress={openField} />
+        <Opener label="窓のシート" onPress={openWindow} />
+      </Row>
+    </>
   );
 }
