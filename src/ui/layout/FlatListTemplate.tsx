@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from "react";
 import { FlatList, type ListRenderItem, RefreshControl } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { theme } from "../theme/colors";
 import { Container } from "./Layout";
 
@@ -20,6 +21,7 @@ const keyOf = (item: unknown, index: number) => String(Object(item).id ?? index)
 export function FlatListTemplate<Item>(props: Props<Item>) {
   const { data, renderItem, renderNoData, renderTop, renderBottom } = props;
   const { refreshable, refreshing = false, onRefresh, onEndReached } = props;
+  const { bottom } = useSafeAreaInsets();
   const tint = theme.colors.lightGray;
   return (
     <Container>
@@ -28,6 +30,8 @@ export function FlatListTemplate<Item>(props: Props<Item>) {
       <FlatList
         // Without a bounded height it never scrolls in the browser.
         style={{ flex: 1 }}
+        // The last row can be scrolled clear of the system's navigation bar.
+        contentContainerStyle={{ paddingBottom: bottom }}
         data={data}
         renderItem={renderItem}
         keyExtractor={keyOf}

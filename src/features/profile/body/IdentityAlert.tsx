@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { Layout } from "~/ui/layout/Layout";
 import { AlertBoxWithButton } from "~/ui/notices/AlertBox";
@@ -8,9 +9,10 @@ import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 export function IdentityAlert() {
   const navigation = useNavigation();
   const { isIdentified } = useCurrentUser();
+  const { bottom } = useSafeAreaInsets();
   if (isIdentified) return null;
   return (
-    <Layout px={SCREEN_PADDING_PX} pb={34}>
+    <Layout px={SCREEN_PADDING_PX} pb={Math.max(34, bottom + 8)}>
       <AlertBoxWithButton
         type="errorWithShadow"
         text="マッチング後に写真を確認するには、本人確認書類の提出が必要です"
