@@ -100,8 +100,9 @@ test("a photo that goes away while it is enlarged takes its copy along", async (
 
 test("a key pages the photos round", async ({ page, stage }) => {
   await look(page, stage, { at: samples.threePhotos });
+  await page.getByRole("button", { name: /^写真/ }).focus();
   for (const place of [2, 3, 1]) {
-    await page.getByRole("button", { name: /^写真/ }).press("Enter");
+    await page.keyboard.press("Enter");
     await expectPhotoInView(page, place, 3);
   }
 });

@@ -58,9 +58,17 @@ export function PhotoRow({ children, width = viewportWidth, ref, ...options }: P
     tick();
   }
 
+  const hasSeveral = count > 1;
+  // Each page takes its own taps: on Android, a touchable around the row would keep the finger from its scroll view.
   const pages = Children.map(children, (content, place) => (
     <Layout w={width} aria-hidden={place !== page}>
-      {content}
+      {enableTapPageMove && hasSeveral ? (
+        <Touchable activeOpacity={1} tabIndex={place === page ? 0 : -1} onPress={turnByTap}>
+          {content}
+        </Touchable>
+      ) : (
+        content
+      )}
     </Layout>
   ));
 
@@ -82,16 +90,9 @@ export function PhotoRow({ children, width = viewportWidth, ref, ...options }: P
     </Layout>
   );
 
-  const hasSeveral = count > 1;
   return (
     <Layout w={width} style={{ overflow: "hidden" }}>
-      {enableTapPageMove && hasSeveral ? (
-        <Touchable activeOpacity={1} onPress={turnByTap}>
-          {row}
-        </Touchable>
-      ) : (
-        row
-      )}
+      {row}
       {showPagination && hasSeveral && <Bars count={count} page={page} atTop={showPaginationTop} />}
     </Layout>
   );
