@@ -28,6 +28,7 @@ test("a photo kept for matches stays blurred for a stranger, identified or not",
   await expect(page.getByText(untilMatched)).toBeVisible();
   await expect(page.getByText(identityAfterMatch)).toBeVisible();
   await expect(button("提出")).toBeHidden();
+  await expectPicture(photo);
 
   await passIdentity(stage);
   await button("読み直す").click();

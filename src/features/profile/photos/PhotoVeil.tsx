@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ResizedProfileImage } from "~/api/records";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
@@ -21,30 +20,25 @@ type Props = VeilOptions & { photo: ResizedProfileImage; isHidden: boolean };
 
 /** Only explains. What hides a face is the blurred picture that the server puts behind the address. */
 export function PhotoVeil(props: Props) {
-  const { photo, isHidden, showStatusText, showPrivateIcon = true, showPrivateText = true } = props;
+  const { photo, isHidden, showStatusText } = props;
   const hasPassed = photo.status === "Passed";
   return (
     <>
-      {isHidden && (
-        <Tint>
-          {hasPassed && showPrivateIcon && (
-            <EyeCloseIcon size={props.privateIconSize ?? 48} color={theme.colors.white} />
-          )}
-          {hasPassed && showPrivateText && <PrivacyTexts {...props} />}
-        </Tint>
-      )}
+      {isHidden && <View style={styles.tint}>{hasPassed && <PrivacyNotice {...props} />}</View>}
       {!hasPassed && showStatusText && (
-        <Tint>
-          <TextOverPhoto fontSize={18}>
-            {photo.status === "Screening" ? "審査中" : "画像が否認されました"}
-          </TextOverPhoto>
-        </Tint>
+        <View style={styles.tint}>
+          <View style={[styles.plate, { padding: 10 }]}>
+            <WhiteText fontSize={18}>{photo.status === "Screening" ? "審査中" : "画像が否認されました"}</WhiteText>
+          </View>
+        </View>
       )}
     </>
   );
 }
 
-function PrivacyTexts({ photo, isMyProfile = false, isMatchedUser = false }: Props) {
+function PrivacyNotice(props: Props) {
+  const { photo, isMyProfile = false, isMatchedUser = false } = props;
+  const { showPrivateIcon = true, showPrivateText = true, privateIconSize = 48 } = props;
   const { isIdentified } = useCurrentUser();
   const { message, subMessage } = veilTexts({
     publicSetting: photo.publicSetting,
@@ -52,28 +46,26 @@ function PrivacyTexts({ photo, isMyProfile = false, isMatchedUser = false }: Pro
     isMatchedUser,
     isViewerIdentified: isIdentified,
   });
+
+  const eye = showPrivateIcon && <EyeCloseIcon size={privateIconSize} color={theme.colors.white} />;
+  if (!showPrivateText || !message) return eye;
   return (
-    <>
-      {!!message && (
-        <TextOverPhoto fontSize={14} lineHeight={21} letterSpacing={0.64}>
-          {message}
-        </TextOverPhoto>
-      )}
+    <View style={[styles.plate, { padding: 16, gap: 8 }]}>
+      {eye}
+      <WhiteText fontSize={14} lineHeight={21} letterSpacing={0.64}>
+        {message}
+      </WhiteText>
       {!!subMessage && (
-        <TextOverPhoto fontSize={12} lineHeight={18} letterSpacing={0.32}>
+        <WhiteText fontSize={12} lineHeight={18} letterSpacing={0.32}>
           {subMessage}
-        </TextOverPhoto>
+        </WhiteText>
       )}
-    </>
+    </View>
   );
 }
 
-function Tint({ children }: { children: ReactNode }) {
-  return <View style={styles.tint}>{children}</View>;
-}
-
-function TextOverPhoto(props: TextProps) {
-  return <Text bold align="center" color={theme.colors.white} style={styles.legible} {...props} />;
+function WhiteText(props: TextProps) {
+  return <Text bold align="center" color={theme.colors.white} {...props} />;
 }
 
 const styles = StyleSheet.create({
@@ -81,16 +73,10 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
-    gap: 8,
-    padding: 10,
     backgroundColor: "rgba(62, 58, 57, 0.1)",
     // On the phone a press counts its position from the view that it hit, which must be the whole photo.
     pointerEvents: "none",
   },
-  // White on a light photo could not be read.
-  legible: {
-    textShadowColor: theme.colors.background.overlay,
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 4,
-  },
+  // The tint alone is too faint: white on a light photo could not be read.
+  plate: { maxWidth: "100%", alignItems: "center", borderRadius: 12, backgroundColor: "rgba(62, 58, 57, 0.65)" },
 });
