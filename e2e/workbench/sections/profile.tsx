@@ -5,6 +5,7 @@ import { useState } from "react";
 import { TextInput } from "react-native";
 import { useOtherUserQuery } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
+import { serverMessage } from "~/core/serverErrors";
 import { AuthProvider, useAuth } from "~/core/signIn/AuthProvider";
 import { ProfileInfo } from "~/features/profile/body/ProfileInfo";
 import { CardDescriptionScreen } from "~/features/profile/legend/CardDescriptionScreen";
@@ -102,7 +103,7 @@ function Profile() {
   const readAgain = () => Promise.all([refetchCurrentUser(), isMyProfile || refetch()]).catch(reportError);
 
   const user = isMyProfile ? currentUser : data?.otherUser;
-  if (error) return <ErrorRetryView message={error.message} onRetry={readAgain} />;
+  if (error) return <ErrorRetryView message={serverMessage(error)} onRetry={readAgain} />;
   if (!user || !currentUser) return <LoadingFullScreen />;
   return (
     <ProfileInfo
