@@ -1,4 +1,7 @@
-const names = [
+import { constantsOf } from "../tables";
+
+/** The keys of the device store. Installed apps hold values under them: never rename one. */
+export const ASYNC_STORAGE_KEY = constantsOf([
   "AUTH",
   "DONE_FIRST_MATCH_REQUEST_REVIEW",
   "DONE_FIRST_MESSAGE_RECEIVED_REQUEST_REVIEW",
@@ -24,9 +27,6 @@ const names = [
   "NEXT_REVIEW_DATE",
   "IGNORE_RECOMMEND_HIGHER_LIKE_DATE",
   "CONVERSION_MEASUREMENT_COMPLETED",
-] as const;
+]);
 
-export type StorageKey = (typeof names)[number];
-
-/** The keys of the device store. Installed apps hold values under them: never rename one. */
-export const ASYNC_STORAGE_KEY = Object.fromEntries(names.map((name) => [name, name])) as { [Key in StorageKey]: Key };
+export type StorageKey = keyof typeof ASYNC_STORAGE_KEY;

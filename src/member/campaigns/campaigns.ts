@@ -1,6 +1,6 @@
 import type { CurrentUserOffers } from "~/api/records";
+import { oncePer } from "~/core/oncePer";
 import * as defaults from "./campaignDefaults";
-import { oncePer } from "./oncePer";
 
 type Offer<Name extends keyof CurrentUserOffers> = NonNullable<CurrentUserOffers[Name]>;
 

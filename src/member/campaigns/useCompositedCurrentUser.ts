@@ -1,7 +1,7 @@
 import type { CurrentUser } from "~/api/records";
+import { oncePer } from "~/core/oncePer";
 import { useCurrentUser } from "../current/CurrentUserProvider";
 import type { Campaigns } from "./campaigns";
-import { oncePer } from "./oncePer";
 import { useCampaigns } from "./useCurrentUserOffers";
 
 export type CompositedCurrentUser = CurrentUser & Campaigns;

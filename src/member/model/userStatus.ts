@@ -1,4 +1,5 @@
 import type { UserStatus } from "~/api/generated";
+import { constantsOf } from "~/core/tables";
 
 type Statuses = readonly UserStatus[];
 
@@ -40,4 +41,4 @@ export const SHOULD_NOT_SEND_NOTIFICATION_USER_STATUSES: Statuses = [
 /** What the grades of `OnlineStatus` mean. The server does the grading. */
 export const ONLINE_STATUS_THRESHOLD_HOURS = { ONLINE: 24, RECENTLY_ONLINE: 120 } as const;
 
-export const UserWorld = { None: "None", NoStars: "NoStars", Stars: "Stars" } as const;
+export const UserWorld = constantsOf(["None", "NoStars", "Stars"]);
