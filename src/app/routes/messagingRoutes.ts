@@ -4,7 +4,7 @@ import type { RouteTable } from "./routeEntry";
 
 export const messagingRoutes = {
   MatchedModal: { component: Placeholder, options: { ...noHeader, ...fading(0) } },
-  MessageRoom: { component: Placeholder, getId: ({ params }) => String(params.matchId) },
+  MessageRoom: { component: Placeholder, options: { title: "" }, getId: ({ params }) => String(params.matchId) },
   ProfileDetailForMatchedUser: { component: Placeholder, options: { title: "" } },
   MatchUserNicknameEdit: { component: Placeholder, options: sheet("ニックネーム変更") },
   FirstMessageTemplate: { component: Placeholder, options: sheet("メッセージテンプレート") },
