@@ -2,8 +2,9 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import * as SecureStore from "expo-secure-store";
+import { hideAsync } from "expo-splash-screen";
 import { useEffect } from "react";
-import { Alert, AppState, type AppStateStatus } from "react-native";
+import { Alert, AppState, type AppStateStatus, Text } from "react-native";
 import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-reanimated";
 import { useCurrentTicketQuery } from "~/api/generated";
 import { crashReporter } from "~/core/crash/crashReporter";
@@ -19,12 +20,16 @@ import { fakeServer, pass, refuse, signIn } from "~/member/testBed";
 import { analytics } from "~/platform/analytics";
 import * as links from "~/platform/links";
 import * as updates from "~/platform/updates";
+import { openBottomSheet } from "~/ui/overlays/bottomSheetHost";
+import { openDialog } from "~/ui/overlays/dialogHost";
 import { isModalShownNow, openModal } from "~/ui/overlays/modalHost";
 import { loadingVar, useAppLoading } from "~/ui/waiting/loading";
 import { AppContainer } from "./AppContainer";
+import { ErrorBoundary } from "./ErrorBoundary";
 import { Providers } from "./Providers";
 
 jest.mock("react-native-safe-area-context", () => require("react-native-safe-area-context/jest/mock").default);
+jest.mock("expo-splash-screen", () => ({ hideAsync: jest.fn(async () => {}) }));
 jest.mock("~/platform/links", () => ({ readStartLink: jest.fn(), onLinkOpened: () => () => {} }));
 jest.mock("~/platform/updates");
 jest.mock("./routes/routeTable", () => ({ routeTable: () => mockRoutes }));
@@ -114,6 +119,40 @@ test("each sign-in of a run is confirmed and named in the reports, and a failed 
   expect(analyticsUser.mock.calls).toEqual([["1"], [null], ["2"]]);
   expect(alerts).toEqual([]);
   expect(stack()).toEqual(["Welcome"]);
+});
+
+test("the splash screen does not hide that the app cannot start, or cannot draw", async () => {
+  server.answers.loginWithToken = refuse;
+  await start(1);
+  expect(alerts).toEqual(["通信エラーが発生しました"]);
+  expect(hideAsync).toHaveBeenCalledTimes(1);
+
+  const reactsOwnReport = jest.spyOn(console, "error").mockImplementation(() => {});
+  const Broken = refuse;
+  render(<Broken />, { wrapper: ErrorBoundary });
+  reactsOwnReport.mockRestore();
+  expect(screen.getByText("エラーが発生しました")).toBeTruthy();
+  expect(hideAsync).toHaveBeenCalledTimes(2);
+});
+
+test("maintenance takes along what the screens had opened", async () => {
+  await start(1);
+  await settle(() => {
+    openModal({ renderContent: () => <Text>open modal</Text> });
+    openDialog({ title: "open dialog", buttons: [] });
+    openBottomSheet({ renderContent: () => <Text>open sheet</Text> });
+  });
+  const open = () => screen.queryAllByText(/^open /, { includeHiddenElements: true });
+  expect(open()).toHaveLength(3);
+
+  server.answers.maintenanceStatus = { isUnderMaintenance: true };
+  await leaveAndReturn();
+  await pass(1000);
+  expect(open()).toHaveLength(0);
+
+  server.answers.maintenanceStatus = { isUnderMaintenance: false };
+  await leaveAndReturn();
+  expect([stack(), open()]).toEqual([["Home"], []]);
 });
 
 test("somebody who signed up in this run is not sent back into the sign-up after maintenance", async () => {

@@ -1,11 +1,15 @@
 import { StatusBar } from "expo-status-bar";
+import { useEffect } from "react";
 import { useSaveAttributionDeviceId } from "~/member/analytics/attributionDeviceId";
 import { useAttributionInit } from "~/member/analytics/useAttributionInit";
 import { useConfig } from "~/member/configuration/ConfigProvider";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useMasterData } from "~/member/master/useMasterData";
 import { Container } from "~/ui/layout/Layout";
+import { closeBottomSheet } from "~/ui/overlays/bottomSheetHost";
+import { closeDialog } from "~/ui/overlays/dialogHost";
 import { KeyboardAccessory } from "~/ui/overlays/KeyboardAccessory";
+import { closeModal } from "~/ui/overlays/modalHost";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
 import { useGlobalErrorEffect } from "./client/useReLogin";
 import { useAppState } from "./foreground/useAppState";
@@ -30,6 +34,16 @@ function useAppWideWork() {
   useGlobalErrorEffect();
 }
 
+/** The hosts stand outside the navigator, so what a screen has opened would outlive that screen. */
+function useOverlaysClosedBy(isMaintenanceShown: boolean) {
+  useEffect(() => {
+    if (!isMaintenanceShown) return;
+    closeModal();
+    closeDialog();
+    closeBottomSheet();
+  }, [isMaintenanceShown]);
+}
+
 /** Decides what the whole window shows. */
 export function AppContainer() {
   useAppWideWork();
@@ -38,6 +52,7 @@ export function AppContainer() {
   const { firstStack, isMaintenanceShown } = useInitializeUsecase(isUnderMaintenance && !isStaffDevice);
   useSplash(!!firstStack);
   useAppLinks(isMaintenanceShown);
+  useOverlaysClosedBy(isMaintenanceShown);
 
   return (
     <Container>

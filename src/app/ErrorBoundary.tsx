@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from "react";
 import { crashReporter } from "~/core/crash/crashReporter";
 import { FallbackComponent } from "./FallbackScreen";
+import { hideSplash } from "./start/useSplash";
 
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -11,6 +12,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
 
   override componentDidCatch(error: unknown) {
     crashReporter.notify(error, { section: "FallbackComponent" });
+    hideSplash();
   }
 
   override render() {

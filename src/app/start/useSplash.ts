@@ -6,14 +6,16 @@ import { useTrackingPermission } from "~/member/permissions/useTrackingPermissio
 
 const askForTrackingAfterMs = 1000;
 
+/** Also for a start that fails: the splash screen would hide what the member is told. */
+export const hideSplash = () => hideAsync().catch(reportError);
+
 /** Takes the splash screen down once there is something behind it, and then asks for the tracking permission. */
 export function useSplash(isStartChosen: boolean) {
   const { requestTrackingPermission } = useTrackingPermission();
 
   useEffect(() => {
     if (!isStartChosen) return;
-    hideAsync()
-      .catch(reportError)
+    hideSplash()
       .then(() => sleepByPromise(askForTrackingAfterMs))
       .then(requestTrackingPermission)
       .catch(() => {});

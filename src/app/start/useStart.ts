@@ -6,10 +6,12 @@ import { showAlertWithButtons } from "~/ui/overlays/alerts";
 import { globalErrorVar } from "../client/globalError";
 import { restart, restartAdvice, writeToSupport } from "../lastResort";
 import { memberStack, signedOutStack, type Stack, withStartLink } from "./firstStack";
+import { hideSplash } from "./useSplash";
 
 function tellCannotStart(): undefined {
   // The notice that asks for a new login tells that one.
   if (globalErrorVar().isUnauthorized) return;
+  hideSplash();
   showAlertWithButtons({
     title: "通信エラーが発生しました",
     message: restartAdvice,
