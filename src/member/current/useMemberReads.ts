@@ -18,10 +18,10 @@ import { readCurrentUser } from "./serverReads";
 export function useMemberReads() {
   const auth = useReactiveVar(authVar);
   const member = useCurrentUserQuery({ skip: !auth });
-  // A query that fails overlooks a record which a login brought while it waited, and then every later one that is equal.
-  const broughtMeanwhile = useCurrentUserQuery({ skip: !member.error, fetchPolicy: "cache-only" });
+  // A query overlooks the record that a login brings while it waits and, if it then fails, every later one that is equal.
+  const broughtMeanwhile = useCurrentUserQuery({ skip: !auth || !!member.data, fetchPolicy: "cache-only" });
   const currentUser = (member.data ?? broughtMeanwhile.data)?.currentUser ?? undefined;
-  const images = useLatestScreeningImageQuery({ skip: !currentUser });
+  const images = useLatestScreeningImageQuery({ skip: !currentUser || !(member.data || member.error) });
   const legal = useGetLatestLegalDocumentAgreementStatusesQuery({ skip: !images.data });
   const privacy = useCheckAgreedLatestPrivacyPolicyQuery({ skip: !legal.data });
   // Not part of the chain: the home tabs ask for the counters when they come to the front.
