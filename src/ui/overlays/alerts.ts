@@ -1,5 +1,6 @@
 import { ApolloError } from "@apollo/client";
 import { isSignInRefusal, serverErrors, serverMessage } from "~/core/serverErrors";
+import { onMemberLeft } from "~/core/signIn/signInRecord";
 import { type AlertBox, type AlertButton, showAlertBox } from "~/platform/alertBox";
 
 type Alert = Omit<AlertBox, "buttons"> & {
@@ -10,6 +11,12 @@ type Alert = Omit<AlertBox, "buttons"> & {
 
 // On Android a new alert dismisses the one that is up, whose buttons then never run. So they wait in line.
 const line: Alert[] = [];
+
+// The system's alert cannot be taken down, so its buttons stop acting for a member who has left:
+// their request would never end, and the loading overlay would stay over the welcome screen.
+onMemberLeft(() => {
+  for (const alert of line) alert.buttons = alert.buttons.map(({ text, style }) => ({ text, style }));
+});
 
 /** An alert with buttons of one's own; the functions below cover the usual ones. */
 export function showAlertWithButtons(alert: Alert) {
