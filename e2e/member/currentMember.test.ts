@@ -1,4 +1,5 @@
-import { leaveAndReturn, openLink } from "../stage/phone";
+import { logInByPhone } from "../registration/login";
+import { leaveAndReturn, storedSignIn } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
 import { homeTabs, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -66,15 +67,10 @@ test("a member whose first read fails is known all the same, from the login", as
 
 test("a sign-in without a refresh token gets one, and keeps it", async ({ page, stage }) => {
   await stage.enter(page, { member: 1, refreshToken: "none" });
-  const storedRecord = () =>
-    page.evaluate(async () => {
-      const settled = <T>(request: IDBRequest<T>) =>
-        new Promise<T>((resolve) => (request.onsuccess = () => resolve(request.result)));
-      const database = await settled(indexedDB.open("secure-store"));
-      return JSON.parse(await settled(database.transaction("secrets").objectStore("secrets").get("AUTH")));
-    });
   await expect.poll(answered(stage, "RefreshAccessToken")).toBe(1);
-  await expect.poll(storedRecord).toEqual({ id: 1, accessToken: expect.any(String), refreshToken: expect.any(String) });
+  await expect
+    .poll(() => storedSignIn(page))
+    .toEqual({ id: 1, accessToken: expect.any(String), refreshToken: expect.any(String) });
 
   await page.reload();
   await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(2);
@@ -130,18 +126,14 @@ test("job and income can be certified once the identity has passed", async ({ pa
 });
 
 test("the next member on the phone sees her own plan and tickets, and not his sale", async ({ page, stage }) => {
-  test.skip(true, "waits for the my page, the settings and the login");
+  test.skip(true, "waits for the my page and the settings");
   const press = (name: string) => page.getByRole("button", { name }).click();
   await stage.enter(page, { member: 9, to: "/mypage" });
   await expect(page.getByText("入会記念セール")).toBeVisible();
   for (const name of ["設定", "ログアウト", "OK"]) await press(name);
   await expect(screen(page, "Welcome")).toBeVisible();
 
-  await openLink(page, "velmoria://login");
-  await press("電話番号");
-  await page.getByRole("textbox").fill("09000000011");
-  await press("次へ");
-  await page.getByRole("textbox").last().fill("123456");
+  await logInByPhone(page, "09000000011");
   await tab(page, "マイページ").click();
 
   const her = await stage.member(11);

@@ -1,4 +1,5 @@
 // Roads of the shell that lead through screens which are not built yet. Each is taken up with its screens.
+// They have never run: what they look for on those screens may need mending then.
 import type { Page } from "@playwright/test";
 import { logInByPhone } from "../registration/login";
 import {
@@ -9,6 +10,7 @@ import {
   openLink,
   pressBack,
   returnToApp,
+  storedSignIn,
 } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
 import { alertBox, homeTabs, screen, tab } from "../stage/screens";
@@ -84,8 +86,8 @@ test("a refusal in the middle of the sign-up costs no answer", async ({ page, st
   await expect(page.getByText("大阪府").filter({ visible: true })).toBeVisible();
 });
 
-test("the next member on the phone sees nothing of the last", async ({ page, stage }) => {
-  test.skip(true, "waits for the settings, the messages, the search and the tickets");
+test("the next member on the phone sees neither the name nor the draft of the last", async ({ page, stage }) => {
+  test.skip(true, "waits for the my page, the settings and the messages; the search and the tickets add their steps");
   await stage.enter(page, { member: 1 });
   await openFirstRoom(page);
   await page.getByRole("textbox").fill("書きかけ");
@@ -143,4 +145,5 @@ test("logging out while the token is being renewed is final", async ({ page, sta
   await Promise.all([page.waitForResponse("**/graphql"), stage.release("renewal")]);
   await page.reload();
   await expect(screen(page, "Welcome")).toBeVisible();
+  expect(await storedSignIn(page)).toBeNull();
 });

@@ -1,6 +1,8 @@
-import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openLink, pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
-import { alertBox, homeTabs, screen, tab, title } from "../stage/screens";
+import { jwtDecode } from "jwt-decode";
+import { logInByPhone } from "../registration/login";
+import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openLink, pressBack, storedSignIn } from "../stage/phone";
+import { addQuietMember, enterQuietly } from "../stage/quietStage";
+import { alertBox, answerAlert, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 test("a sign-in outlives a restart, outside the device store", async ({ page, stage }) => {
@@ -14,7 +16,7 @@ test("a sign-in outlives a restart, outside the device store", async ({ page, st
 
 for (const { secondsLeft, renewals } of [
   { secondsLeft: 630, renewals: [{ as: null }] },
-  { secondsLeft: 720, renewals: [] },
+  { secondsLeft: 690, renewals: [] },
 ]) {
   test(`a start with ${secondsLeft} seconds left of the token makes ${renewals.length} renewal`, async ({
     page,
@@ -22,16 +24,23 @@ for (const { secondsLeft, renewals } of [
   }) => {
     await enterQuietly(page, stage);
     await expect(homeTabs(page)).toBeVisible();
+    const { exp } = jwtDecode((await storedSignIn(page))!.accessToken);
     await page.goto("about:blank");
 
-    const later = new Date(Date.now() + (3600 - secondsLeft) * 1000);
+    const later = new Date((exp! - secondsLeft) * 1000);
     await stage.settings({ now: later.toISOString() });
-    await page.clock.setSystemTime(later);
+    await page.clock.setFixedTime(later);
+    const sentTokens = new Set<string>();
+    page.on("request", (request) => {
+      const { authorization } = request.headers();
+      if (authorization) sentTokens.add(authorization);
+    });
     for (let start = 0; start < 2; start++) {
       await page.goto("/");
       await expect(homeTabs(page)).toBeVisible();
     }
     expect(await stage.received("RefreshAccessToken")).toMatchObject(renewals);
+    expect([...sentTokens]).toEqual([`Bearer ${(await storedSignIn(page))!.accessToken}`]);
   });
 }
 
@@ -65,6 +74,53 @@ test("a sign-in that is refused at the start asks for a new login, not for a res
   await expect(alertBox(page)).toContainText("再ログインが必要です");
   await alertBox(page).getByRole("button", { name: "OK" }).click();
   await expect(screen(page, "Welcome")).toBeVisible();
+  await expect(alertBox(page)).toBeHidden();
+});
+
+test("a refusal on the welcome screen is not told, and logs nobody out", async ({ page, stage }) => {
+  const id = await enterQuietly(page, stage, { status: "Deactive" });
+  await expect(screen(page, "Welcome")).toBeVisible();
+
+  await stage.revokeTokens(id);
+  await leaveAndReturn(page);
+  await expect.poll(async () => (await stage.received("UnreadCount")).at(-1)?.outcome).toBe("Unauthorized");
+  await expect.poll(() => deviceStoreKeys(page)).not.toContain("LAST_BACKGROUND_TIMESTAMP");
+  await expect(alertBox(page)).toBeHidden();
+  expect(await storedSignIn(page)).toMatchObject({ id });
+});
+
+test("a question that outlives the sign-in can no longer block the app", async ({ page, stage }) => {
+  const resizedProfileImages = [{ isMain: true }, { isMain: false }];
+  const id = await enterQuietly(page, stage, { resizedProfileImages, to: "/my-profile-edit" });
+  await page.getByRole("button", { name: "サブ写真1を削除" }).click();
+
+  await stage.revokeTokens(id);
+  await leaveAndReturn(page);
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await answerAlert(page, "写真を削除してよろしいですか？");
+  await answerAlert(page, "再ログインが必要です");
+  await expect(page.getByRole("progressbar")).toBeHidden();
+});
+
+test("the first reads of a member who is thrown out never reach the next one", async ({ page, stage }) => {
+  const next = await addQuietMember(stage, { unreadCount: { messageCount: 2 } });
+  const firstReads = ["CurrentUser", "CurrentTicket", "UnreadCount"];
+  for (const operation of firstReads) await stage.next(operation, { hold: "former" });
+  const former = await enterQuietly(page, stage, { unreadCount: { messageCount: 7, approachedCount: 8 } });
+  for (const operation of firstReads) await expect.poll(() => stage.received(operation)).not.toEqual([]);
+
+  await stage.revokeTokens(former);
+  await leaveAndReturn(page);
+  await answerAlert(page, "再ログインが必要です");
+  await logInByPhone(page, (await stage.member(next)).phoneNumber!);
+  await expect(tab(page, "やりとり")).toContainText("2");
+
+  await stage.release("former");
+  await expect.poll(async () => (await stage.log()).filter(({ outcome }) => outcome === "pending")).toEqual([]);
+  await expect(homeTabs(page).getByRole("tab")).toHaveText(["ピックアップ", "いいね", "2やりとり", "マイページ"]);
+  for (const operation of [...firstReads, "LoginWithToken"]) {
+    expect((await stage.received(operation)).at(-1), operation).toMatchObject({ as: next, outcome: "ok" });
+  }
   await expect(alertBox(page)).toBeHidden();
 });
 

@@ -34,3 +34,13 @@ export function fillDeviceStore(page: Page, values: Record<string, unknown>) {
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
   }, values);
 }
+
+/** The sign-in record in the secure store, or null. */
+export function storedSignIn(page: Page): Promise<{ id: number; accessToken: string; refreshToken?: string } | null> {
+  return page.evaluate(async () => {
+    const settled = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => (request.onsuccess = () => resolve(request.result)));
+    const database = await settled(indexedDB.open("secure-store"));
+    return JSON.parse((await settled(database.transaction("secrets").objectStore("secrets").get("AUTH"))) ?? null);
+  });
+}
