@@ -1,3 +1,4 @@
+import { writeToSupport } from "~/core/links/writeToSupport";
 import { settings } from "~/core/settings/environment";
 import { Container, Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -5,7 +6,7 @@ import { PrimaryButton } from "~/ui/press/Button";
 import { Link } from "~/ui/press/Link";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import { restart, restartAdvice, writeToSupport } from "./lastResort";
+import { restart, restartAdvice } from "./lastResort";
 
 /** Stands in place of the whole app when drawing it has failed, so it must need no provider. */
 export function FallbackComponent() {

@@ -1,11 +1,7 @@
 // What is left to a member when the app can neither start nor draw.
-import { Linking } from "react-native";
-import { reportError } from "~/core/crash/crashReporter";
-import { settings } from "~/core/settings/environment";
 import { restartApp } from "~/platform/restart";
 
 export const restartAdvice =
   "通信環境をご確認の上、アプリを再起動してください。\n問題が解決しない場合はサポートまでご連絡ください。";
 
 export const restart = () => restartApp().catch(() => {});
-export const writeToSupport = () => Linking.openURL(`mailto:${settings.supportEmail}`).catch(reportError);
