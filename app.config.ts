@@ -25,6 +25,7 @@ function readSettings(): Settings {
     supportSiteUrl: env.SUPPORT_SITE_URL || unlessLocal("https://support.velmoria.example"),
     downloadUrlIos: env.DOWNLOAD_URL_IOS || unlessLocal("https://velmoria.example/download/ios"),
     downloadUrlAndroid: env.DOWNLOAD_URL_ANDROID || unlessLocal("https://velmoria.example/download/android"),
+    passedShareUrl: env.PASSED_SHARE_URL || "https://link.velmoria.example/passed",
     specialSaleBannerUrl:
       env.SPECIAL_SALE_BANNER_URL || unlessLocal("https://images.velmoria.example/special-sale.jpg"),
     welcomeCampaignBannerUrl:

@@ -9,9 +9,9 @@ const signs = {
   RegistrationResidencePrefecture: "居住地",
   RegistrationNickname: "ニックネーム",
   RegistrationProfileOptional: "プロフィール登録",
-  Screening: "入会審査",
-  Refused: "入会審査",
-  Passed: "入会審査",
+  Screening: "入会審査中",
+  Refused: "入会見送り",
+  Passed: "ヴェルモリア会員になりました",
   MessageRoom: "メッセージルーム",
 };
 

@@ -1,6 +1,10 @@
 import { goBackOnto, type ScreenNavigation } from "~/core/navigation/go";
 import { PhoneNumberInput } from "~/features/registration/login/PhoneNumberInput";
 import { PhoneNumberVerify } from "~/features/registration/login/PhoneNumberVerify";
+import { RegistrationEmailInput } from "~/features/registration/result/email/RegistrationEmailInput";
+import { RegistrationEmailVerify } from "~/features/registration/result/email/RegistrationEmailVerify";
+import { Passed } from "~/features/registration/result/passed/Passed";
+import { Screening } from "~/features/registration/result/screening/Screening";
 import { RegistrationReferralCodeInputScreen } from "~/features/registration/reward-code/RegistrationReferralCodeInputScreen";
 import { clearLastScreen } from "~/features/registration/sign-up/progress";
 import { updateSignUpInput } from "~/features/registration/sign-up/signUpInput";
@@ -54,8 +58,8 @@ export const signUpRoutes = (isCelebrity: boolean) =>
     RegistrationProfileOptional: { component: Placeholder, options: noWayBack },
     RegistrationPhoto: { component: Placeholder, options: titleNone },
 
-    Screening: { component: Placeholder, options: noHeader },
-    Passed: { component: Placeholder, options: { ...noHeader, ...fading(1000) } },
-    RegistrationEmailInput: { component: Placeholder, options: { title: "通知用メールアドレス" } },
-    RegistrationEmailVerify: { component: Placeholder, options: titleNone },
+    Screening: { component: Screening, options: noHeader },
+    Passed: { component: Passed, options: { ...noHeader, ...fading(1000) } },
+    RegistrationEmailInput: { component: RegistrationEmailInput, options: { title: "通知用メールアドレス" } },
+    RegistrationEmailVerify: { component: RegistrationEmailVerify, options: titleNone },
   }) satisfies Partial<RouteTable>;

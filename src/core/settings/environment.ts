@@ -14,6 +14,7 @@ export type Settings = {
   supportSiteUrl: string;
   downloadUrlIos: string;
   downloadUrlAndroid: string;
+  passedShareUrl: string;
   specialSaleBannerUrl: string;
   welcomeCampaignBannerUrl: string;
   supportEmail: string;

@@ -1,4 +1,4 @@
-import { isEmptyStrAfterTrim, isValidZipCode } from "./textChecks";
+import { EMAIL_REGEX, isEmptyStrAfterTrim, isValidZipCode } from "./textChecks";
 
 test.each([
   ["\u3000\n \u3000", true],
@@ -14,4 +14,19 @@ test.each([
   ["06000011", false],
 ])("%s is a postal code: %s", (text, isValid) => {
   expect(isValidZipCode(text)).toBe(isValid);
+});
+
+test.each([
+  ["Taro_1.y+news-@mail-2.example.co.jp", true],
+  ["taro@example", false],
+  ["taro@example.j", false],
+  ["taro@example.j2", false],
+  ["taro@-example.jp", false],
+  ["taro@example..jp", false],
+  ["taro @example.jp", false],
+  ["taro@example.jp\n", false],
+  ["ｔaro@example.jp", false],
+  ["@example.jp", false],
+])("%j is an e-mail address: %s", (text, isValid) => {
+  expect(EMAIL_REGEX.test(text)).toBe(isValid);
 });

@@ -1,0 +1,92 @@
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { UserStatus } from "~/api/generated";
+import { navigateWithReset } from "~/core/navigation/go";
+import { isCelebritySignUpPending } from "~/core/store/deviceStore";
+import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { USING_USER_STATUSES } from "~/member/model/userStatus";
+
+const REREAD_MS = 10_000;
+const MOVE_ON_MS = 300;
+
+const views: Partial<Record<UserStatus, "underReview" | "refused" | "passed">> = {
+  Screening: "underReview",
+  Rescreening: "underReview",
+  Failed: "refused",
+  Passed: "passed",
+};
+
+export function useScreeningScreen() {
+  const status = useCurrentUser().currentUser?.status;
+  const view = status && views[status];
+
+  // A first screening takes days, so it is not watched. Without a view the record is missing or out of date.
+  const hasReadOnArrival = useStatusReads({ keepReading: status === "Rescreening" || !view });
+  // Until then the record may still hold the status from before a re-screening.
+  useMoveOn(hasReadOnArrival ? status : undefined);
+  usePendingCelebrityCertification();
+
+  return { view };
+}
+
+/** Answers whether the first read has ended. A read that fails leaves the screen as it is. */
+function useStatusReads({ keepReading }: { keepReading: boolean }) {
+  const { refetchCurrentUser, refetchOffers } = useCompositedCurrentUser();
+  const isFocused = useIsFocused();
+  const [hasReadOnArrival, setHasReadOnArrival] = useState(false);
+
+  const read = useEffectEvent(async () => {
+    refetchOffers().catch(() => {});
+    await refetchCurrentUser().catch(() => {});
+  });
+
+  useEffect(() => {
+    void read().then(() => setHasReadOnArrival(true));
+  }, []);
+
+  useEffect(() => {
+    if (!keepReading || !isFocused) return;
+    const timer = setInterval(() => read(), REREAD_MS);
+    return () => clearInterval(timer);
+  }, [keepReading, isFocused]);
+
+  return hasReadOnArrival;
+}
+
+function destinationOf(status: UserStatus | undefined) {
+  if (status === "Passed") return "Passed";
+  return status && USING_USER_STATUSES.includes(status) ? "Home" : undefined;
+}
+
+function useMoveOn(status: UserStatus | undefined) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const destination = destinationOf(status);
+
+  useEffect(() => {
+    if (!destination || !isFocused) return;
+    const timer = setTimeout(() => navigateWithReset(navigation, destination), MOVE_ON_MS);
+    return () => clearTimeout(timer);
+  }, [destination, isFocused, navigation]);
+}
+
+/** Whoever signed up as a celebrity, and has not sent that certification yet, does so first. */
+function usePendingCelebrityCertification() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { currentUser, featureFlags } = useCurrentUser();
+  const mayBePending =
+    !!currentUser && featureFlags.featureFlagCelebrityCertification && !currentUser.celebrityCertificationStatus;
+
+  useEffect(() => {
+    if (!mayBePending || !isFocused) return;
+    let isWanted = true;
+    void isCelebritySignUpPending().then((isPending) => {
+      if (isPending && isWanted) navigateWithReset(navigation, "CelebrityAuthIntro");
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [mayBePending, isFocused, navigation]);
+}
