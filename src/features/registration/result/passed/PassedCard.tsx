@@ -57,7 +57,7 @@ export function PassedCard({ ref, rate, onLoaded }: Props) {
         <Picture name="ornamentAbove" onLoaded={noteLoaded} />
         <Picture name="glasses" onLoaded={noteLoaded} />
         <Picture name="ornamentBelow" onLoaded={noteLoaded} />
-        <Text role="heading" bold {...letters(20)} style={{ marginTop: scaled(4) }}>
+        <Text role="heading" bold {...letters(19)} style={{ marginTop: scaled(6) }}>
           {"おめでとうございます\nヴェルモリア会員になりました"}
         </Text>
         <Text {...letters(15)}>

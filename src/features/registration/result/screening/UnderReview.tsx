@@ -21,7 +21,7 @@ export function UnderReview() {
         <PrimaryButton buttonLabel="通知を設定する" onPress={openNotificationSettings} />
         {offersIdentification && (
           <Layout gap={12}>
-            <Text fontSize={14} lineHeight={20} align="center">
+            <Text fontSize={13} lineHeight={20} align="center">
               審査通過後スムーズにマッチングをしませんか？✨
             </Text>
             <SecondaryButton buttonLabel="身分証明を行う" onPress={openIdentification} />

@@ -35,9 +35,9 @@ export function FailedReasonNormal({ textFontSize, reasonText }: Props & { reaso
   const letters = lettersOf(textFontSize);
   return (
     <Layout gap={16}>
-      <Layout>
+      <Layout gap={4}>
         <Text {...letters}>下記に心当たりのある方は一度トップ画面に戻ったうえで再度入会申請をご検討ください。</Text>
-        <Text {...letters}>
+        <Text {...lettersOf(textFontSize - 2)} color={theme.colors.text.secondary}>
           なお、複数回お見送りとなったお客様は一定期間の再登録を制限させていただく可能性がございます。
         </Text>
       </Layout>
