@@ -2,17 +2,19 @@ import { useReactiveVar } from "@apollo/client";
 import { CurrentUserOffersDocument, useCurrentUserOffersQuery } from "~/api/generated";
 import { authVar } from "~/core/signIn/signInRecord";
 import { readAgain } from "../current/serverReads";
+import { useLatestClient } from "../current/useLatestClient";
 import { campaignsOf, noCampaigns } from "./campaigns";
 
 /** Keeps the records apart from the state of their read, for whoever needs them as one. */
 export function useCampaigns() {
   const auth = useReactiveVar(authVar);
-  const { data, loading, client } = useCurrentUserOffersQuery({ skip: !auth });
+  const { data, loading } = useCurrentUserOffersQuery({ skip: !auth });
+  const client = useLatestClient();
   const offers = data?.currentUserOffers;
 
   /** A failure reaches the caller, and the records stay as they were. */
   async function refetchOffers() {
-    await readAgain(client, CurrentUserOffersDocument);
+    await readAgain(client(), CurrentUserOffersDocument);
   }
 
   return {
