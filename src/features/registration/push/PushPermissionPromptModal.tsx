@@ -33,7 +33,7 @@ export function PushPermissionPromptModal(props: Props) {
           title={"審査結果やマッチングを\n見逃さないようお知らせします"}
           showCloseButton={showCloseButton}
           onPressClose={onPressClose}
-          wrapProps={{ px: 20 }}
+          wrapProps={{ px: 16 }}
           renderImage={() => <Image source={noticePicture} hideLoading width="100%" style={{ aspectRatio: 2 }} />}
           renderDescription={() =>
             !isDenied && (
