@@ -1,0 +1,40 @@
+import { useNavigation } from "@react-navigation/native";
+import { useForm, useWatch } from "react-hook-form";
+import { DateUtils } from "~/core/dates/dates";
+import { navigateWithReset } from "~/core/navigation/go";
+import type { PlainRouteName } from "~/core/navigation/routes";
+import { useRegistrationStartPushOnboarding } from "../push/useRegistrationStartPushOnboarding";
+import { saveAgreementTimes } from "../sign-up/agreementTimes";
+import { useStepOpened } from "./useStepOpened";
+
+export function useRegistrationStart() {
+  const navigation = useNavigation();
+  const { control } = useForm({ defaultValues: { over18: false, agreePrivacyPolicy: false } });
+  const { over18, agreePrivacyPolicy } = useWatch({ control });
+  useStepOpened();
+
+  // While the server was asked, the person may have opened the terms or left the sign-up.
+  function leaveFor(name: PlainRouteName) {
+    if (navigation.isFocused()) navigateWithReset(navigation, name);
+  }
+  const openFirstQuestion = () => leaveFor("RegistrationGender");
+
+  const push = useRegistrationStartPushOnboarding({
+    onComplete: openFirstQuestion,
+    onNavigateToSoftPrompt: () => leaveFor("PushSoftPrompt"),
+  });
+
+  function begin() {
+    void saveAgreementTimes(DateUtils.now());
+    void push.start();
+  }
+
+  return {
+    control,
+    hasAgreed: !!over18 && !!agreePrivacyPolicy,
+    begin,
+    openTerms: () => navigation.navigate("Terms"),
+    openPrivacyPolicy: () => navigation.navigate("Privacy"),
+    pushModal: { showModal: push.showModal, onPress: push.requestSystemDialog, onAfterPermission: openFirstQuestion },
+  };
+}
