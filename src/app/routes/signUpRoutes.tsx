@@ -1,6 +1,9 @@
 import { goBackOnto, type ScreenNavigation } from "~/core/navigation/go";
+import { RegistrationPhoto } from "~/features/registration/application/RegistrationPhoto";
+import { RegistrationProfileOptional } from "~/features/registration/application/RegistrationProfileOptional";
 import { PhoneNumberInput } from "~/features/registration/login/PhoneNumberInput";
 import { PhoneNumberVerify } from "~/features/registration/login/PhoneNumberVerify";
+import { PushSoftPrompt } from "~/features/registration/push/PushSoftPrompt";
 import { RegistrationEmailInput } from "~/features/registration/result/email/RegistrationEmailInput";
 import { RegistrationEmailVerify } from "~/features/registration/result/email/RegistrationEmailVerify";
 import { Passed } from "~/features/registration/result/passed/Passed";
@@ -9,10 +12,17 @@ import { RegistrationReferralCodeInputScreen } from "~/features/registration/rew
 import { clearLastScreen } from "~/features/registration/sign-up/progress";
 import { updateSignUpInput } from "~/features/registration/sign-up/signUpInput";
 import { Welcome } from "~/features/registration/welcome/Welcome";
+import { RegistrationStart } from "~/features/registration/wizard/RegistrationStart";
+import { RegistrationBirthday } from "~/features/registration/wizard/steps/RegistrationBirthday";
+import { RegistrationGender } from "~/features/registration/wizard/steps/RegistrationGender";
+import { RegistrationGraduation } from "~/features/registration/wizard/steps/RegistrationGraduation";
+import { RegistrationIncome } from "~/features/registration/wizard/steps/RegistrationIncome";
+import { RegistrationJobCategory } from "~/features/registration/wizard/steps/RegistrationJobCategory";
+import { RegistrationNickname } from "~/features/registration/wizard/steps/RegistrationNickname";
+import { RegistrationResidencePrefecture } from "~/features/registration/wizard/steps/RegistrationResidencePrefecture";
 import { HeaderBackArrow } from "~/ui/press/HeaderButtons";
 import { theme } from "~/ui/theme/colors";
 import { fading, noHeader, noLeftControl, titleNone } from "./headers";
-import { Placeholder } from "./Placeholder";
 import type { Options, RouteTable } from "./routeEntry";
 
 type Props = { navigation: ScreenNavigation };
@@ -45,18 +55,18 @@ export const signUpRoutes = (isCelebrity: boolean) =>
     PhoneNumberVerify: { component: PhoneNumberVerify, options: titleNone },
     RegistrationReferralCodeInput: { component: RegistrationReferralCodeInputScreen, options: titleNone },
 
-    RegistrationStart: { component: Placeholder, options: isCelebrity ? celebrityStart : noHeader },
-    PushSoftPrompt: { component: Placeholder, options: { ...noHeader, gestureEnabled: false } },
-    RegistrationGender: { component: Placeholder, options: isCelebrity ? celebrityGender : noWayBack },
-    RegistrationBirthday: { component: Placeholder, options: titleNone },
-    RegistrationResidencePrefecture: { component: Placeholder, options: titleNone },
-    RegistrationNickname: { component: Placeholder, options: titleNone },
-    RegistrationGraduation: { component: Placeholder, options: titleNone },
-    RegistrationJobCategory: { component: Placeholder, options: titleNone },
-    RegistrationIncome: { component: Placeholder, options: titleNone },
+    RegistrationStart: { component: RegistrationStart, options: isCelebrity ? celebrityStart : noHeader },
+    PushSoftPrompt: { component: PushSoftPrompt, options: { ...noHeader, gestureEnabled: false } },
+    RegistrationGender: { component: RegistrationGender, options: isCelebrity ? celebrityGender : noWayBack },
+    RegistrationBirthday: { component: RegistrationBirthday, options: titleNone },
+    RegistrationResidencePrefecture: { component: RegistrationResidencePrefecture, options: titleNone },
+    RegistrationNickname: { component: RegistrationNickname, options: titleNone },
+    RegistrationGraduation: { component: RegistrationGraduation, options: titleNone },
+    RegistrationJobCategory: { component: RegistrationJobCategory, options: titleNone },
+    RegistrationIncome: { component: RegistrationIncome, options: titleNone },
 
-    RegistrationProfileOptional: { component: Placeholder, options: noWayBack },
-    RegistrationPhoto: { component: Placeholder, options: titleNone },
+    RegistrationProfileOptional: { component: RegistrationProfileOptional, options: noWayBack },
+    RegistrationPhoto: { component: RegistrationPhoto, options: titleNone },
 
     Screening: { component: Screening, options: noHeader },
     Passed: { component: Passed, options: { ...noHeader, ...fading(1000) } },

@@ -10,7 +10,8 @@ export function WithOwnRecord({ children }: { children(currentUser: CurrentUser)
   return currentUser ? children(currentUser) : <RecordReading />;
 }
 
-function RecordReading() {
+/** Reads the missing record: the waiting and the failed face of a form. */
+export function RecordReading() {
   const { refetchCurrentUser } = useCurrentUser();
   const [hasFailed, setFailed] = useState(false);
 

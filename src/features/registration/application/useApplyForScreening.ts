@@ -1,0 +1,43 @@
+import { useNavigation } from "@react-navigation/native";
+import { type ApplyForScreeningInput, useApplyForScreeningV2Mutation } from "~/api/generated";
+import { navigateWithReset } from "~/core/navigation/go";
+import { isSignInRefusal, serverErrors } from "~/core/serverErrors";
+import { isCelebritySignUpPending } from "~/core/store/deviceStore";
+import { useUserEvent } from "~/member/analytics/useUserEvent";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { showAlertDialog } from "~/ui/overlays/alerts";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { useAppLoading } from "~/ui/waiting/loading";
+import { applicationEvents } from "./applicationEvents";
+
+function tellFailure(error: unknown) {
+  // The notice that asks for a new login tells that one.
+  if (!serverErrors(error).some(isSignInRefusal)) showAlertDialog("プロフィール登録に失敗しました。");
+}
+
+export function useApplyForScreening() {
+  const navigation = useNavigation();
+  const { currentUser } = useCurrentUser();
+  const { sendEvent } = useUserEvent();
+  const [sendApplication] = useApplyForScreeningV2Mutation();
+
+  /** A celebrity applies at the end of the certification instead. */
+  function openCelebrityCertification() {
+    const isIdentified = currentUser?.identificationStatus === "Passed";
+    navigateWithReset(navigation, isIdentified ? "CelebrityPhotoCapture" : "CelebrityBasicInfo");
+  }
+
+  const { run, busy } = useOneAtATime(async (input: ApplyForScreeningInput) => {
+    if (await isCelebritySignUpPending()) return openCelebrityCertification();
+    try {
+      await sendApplication({ variables: { input } });
+    } catch (error) {
+      return tellFailure(error);
+    }
+    applicationEvents(currentUser).forEach((event) => sendEvent(event));
+    navigateWithReset(navigation, "Screening");
+  });
+  useAppLoading(busy);
+
+  return { applyForScreening: run };
+}
