@@ -22,15 +22,16 @@ const registrationSteps = [
   "RegistrationGraduation",
   "RegistrationJobCategory",
   "RegistrationIncome",
-  "RegistrationProfileOptional",
-  "RegistrationPhoto",
 ] as const;
+
+// Signed out, these are a dead end: the account exists, and a login leads back to them.
+const stepsOfNewMember = ["RegistrationProfileOptional", "RegistrationPhoto"];
 
 /** An unfinished sign-up goes on where it stopped, with the earlier steps below it. */
 export async function signedOutStack(): Promise<Stack> {
   await restoreSignUpInput();
   const lastStep = await getLastScreen();
-  if (!lastStep) return [{ name: "Welcome" }];
+  if (!lastStep || stepsOfNewMember.includes(lastStep)) return [{ name: "Welcome" }];
 
   const position = registrationSteps.findIndex((name) => name === lastStep);
   return registrationSteps.slice(0, Math.max(position, 0) + 1).map((name) => ({ name }));
