@@ -64,28 +64,6 @@ test("the logout asks first, and then leaves only the remembered income", async 
   expect((await stage.log(left)).filter((entry) => entry.as || entry.outcome === "Unauthorized")).toEqual([]);
 });
 
-test("a refusal in the middle of the sign-up costs no answer", async ({ page, stage }) => {
-  test.skip(true, "waits for the sign-up's steps");
-  await stage.enter(page);
-  await fillDeviceStore(page, {
-    LAST_REGISTRATION_SCREEN: "RegistrationNickname",
-    SIGN_UP_INPUT: { gender: "Woman", birthday: 0, residencePrefecture: "Osaka" },
-    TMP_USER_ID: "1",
-  });
-  await page.reload();
-  await expect(screen(page, "RegistrationNickname")).toBeVisible();
-  await stage.next("UpsertTmpUser", { error: { message: "Unauthorized" } });
-  await pressBack(page);
-  await press(page, "次へ進む");
-  await expect.poll(async () => (await stage.received("UpsertTmpUser")).at(-1)?.outcome).toBe("Unauthorized");
-  await expect(alertBox(page)).toBeHidden();
-
-  await page.reload();
-  await expect(screen(page, "RegistrationNickname")).toBeVisible();
-  await pressBack(page);
-  await expect(page.getByText("大阪府").filter({ visible: true })).toBeVisible();
-});
-
 test("the next member on the phone sees neither the name nor the draft of the last", async ({ page, stage }) => {
   test.skip(true, "waits for the my page, the settings and the messages; the search and the tickets add their steps");
   await stage.enter(page, { member: 1 });

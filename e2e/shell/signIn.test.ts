@@ -1,5 +1,6 @@
 import { jwtDecode } from "jwt-decode";
-import { logInByPhone } from "../registration/login";
+import { button, logInByPhone } from "../registration/login";
+import { birthdayCells, nextButton, resumeAt } from "../registration/wizard";
 import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openLink, pressBack, storedSignIn } from "../stage/phone";
 import { addQuietMember, enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen, tab, title } from "../stage/screens";
@@ -179,4 +180,27 @@ test("a person in the middle of the sign-up is moved by no link but the one to t
   await expect(screen(page, "RegistrationNickname")).toBeVisible();
   await expect(alertBox(page)).toBeHidden();
   expect(await deviceStoreKeys(page)).toContain("SIGN_UP_INPUT");
+});
+
+test("a refusal and a member's link in the middle of the sign-up cost no answer", async ({ page, stage }) => {
+  await resumeAt(page, stage, "RegistrationNickname", {
+    told: { residencePrefecture: "Osaka" },
+    deviceStore: { TMP_USER_ID: "1" },
+  });
+  await expect.poll(() => stage.received("UpsertTmpUser")).toHaveLength(1);
+  await stage.next("UpsertTmpUser", { error: { message: "Unauthorized" } });
+  await pressBack(page);
+  await expect(screen(page, "RegistrationResidencePrefecture")).toBeVisible();
+  await nextButton(page).click();
+  await expect.poll(async () => (await stage.received("UpsertTmpUser")).at(-1)?.outcome).toBe("Unauthorized");
+  await openLink(page, "velmoria://message-list");
+  await expect(screen(page, "RegistrationNickname")).toBeVisible();
+  await expect(alertBox(page)).toBeHidden();
+
+  await page.reload();
+  await expect(screen(page, "RegistrationNickname")).toBeVisible();
+  await button(page, "戻る").click();
+  await expect(button(page, "大阪府")).toBeVisible();
+  await button(page, "戻る").click();
+  await expect(birthdayCells(page)).toHaveValue("19950401");
 });
