@@ -88,16 +88,17 @@ test.describe("with notifications allowed", () => {
     await expect(screen(page, "Screening")).toBeVisible();
   });
 
-  test("a record that is out of date is read again until there is something to show", async ({ page, stage }) => {
+  test("a new applicant whose read on arrival fails is not left before an empty screen", async ({ page, stage }) => {
     await page.clock.install();
-    const id = await enterQuietly(page, stage, { status: "Screening" });
-    await expect(screen(page, "Screening")).toBeVisible();
-    await stage.changeMember(id, { status: "Unscreened" });
-    await leaveAndReturn(page);
-    await expect(screen(page, "Screening")).toBeHidden();
+    await enterQuietly(page, stage, { status: "Unscreened" });
+    await button(page, "次へ進む").click();
+    await expect(screen(page, "RegistrationPhoto")).toBeVisible();
+    await stage.next("CurrentUser", { status: 500 });
+    await button(page, "審査に進む").click();
+    await expect.poll(async () => (await stage.received("CurrentUser")).at(-1)?.outcome).toBe("status 500");
 
-    await stage.changeMember(id, { status: "Screening" });
     await rereadUntil(page, screen(page, "Screening"));
+    await expect(alertBox(page)).toBeHidden();
   });
 
   test("the identity check is offered early, until a document has been sent", async ({ page, stage }) => {
