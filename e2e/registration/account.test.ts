@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
-import { answer, field, row } from "../profile-edit/editorSteps";
+import { field, row } from "../profile-edit/editorSteps";
 import { putPhoto } from "../profile-edit/photoSteps";
 import { deviceStoreKeys, pressBack } from "../stage/phone";
-import { alertBox, screen, title } from "../stage/screens";
+import { alertBox, answerAlert, screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, continueByPhone, logInByLine, logInByPhone } from "./login";
+import { button, continueByPhone, logInByLine, logInByPhone, storedSignUpInput } from "./login";
 import {
   answerQuestions,
   birthdayCells,
@@ -72,7 +72,7 @@ test("the next person on the device meets nothing of the last one's sign-up", as
 
   await stage.next("RegisterOptionalProfile", { error: { message: "Unauthorized" } });
   await nextButton(page).click();
-  await answer(page, "再ログインが必要です", "OK");
+  await answerAlert(page, "再ログインが必要です");
   await logInByPhone(page, "09000009011");
   await expect(screen(page, "RegistrationStart")).toBeVisible();
   await passStart(page);
@@ -162,9 +162,9 @@ test("a sign-up whose campaign has ended can be left, and then succeeds without 
   await stage.settings({ endedCampaigns: ["HARU"] });
   await resumeAt(page, stage, "RegistrationIncome", { told: { campaignCode, referralCode: "A1TEST" } });
   await nextButton(page).click();
-  await answer(page, "期間内のキャンペーンコードではありません", "OK");
+  await answerAlert(page, "期間内のキャンペーンコードではありません");
   await nextButton(page).click();
-  await answer(page, "期間内のキャンペーンコードではありません", "TOPに戻る");
+  await answerAlert(page, "期間内のキャンペーンコードではありません", "TOPに戻る");
   await expect(screen(page, "Welcome")).toBeVisible();
 
   await page.reload();
@@ -181,10 +181,10 @@ test("an account whose answer was lost is reached by a login", async ({ page, st
   await stage.next("SignUpWithPhone", { lost: true });
   await nextButton(page).click();
   await expect(alertBox(page).getByRole("button")).toHaveText(["OK"]);
-  await answer(page, "通信に失敗しました。", "OK");
+  await answerAlert(page, "通信に失敗しました。");
 
   await nextButton(page).click();
-  await answer(page, "すでに登録されています。ログインしてください。", "TOPに戻る");
+  await answerAlert(page, "すでに登録されています。ログインしてください。", "TOPに戻る");
   await logInByPhone(page, "09000009001");
   await expect(row(page, "職業")).toContainText("医師");
 });
@@ -192,7 +192,7 @@ test("an account whose answer was lost is reached by a login", async ({ page, st
 test("a LINE sign-up that has lost its token sends nothing and offers the way out", async ({ page, stage }) => {
   await resumeAt(page, stage, "RegistrationIncome", { told: { loginType: "Line" } });
   await nextButton(page).click();
-  await answer(page, "アカウント登録に失敗しました。", "TOPに戻る");
+  await answerAlert(page, "アカウント登録に失敗しました。", "TOPに戻る");
   await expect(screen(page, "Welcome")).toBeVisible();
   expect(await stage.received("signUpWithLine")).toEqual([]);
 });
@@ -233,14 +233,14 @@ test("a celebrity's sign-up leads to the certification, with the choice of photo
 
   await expect(title(page, "著名人認証")).toBeVisible();
   expect(await stage.received("ApplyForScreeningV2")).toEqual([]);
-  expect(await stored(page, "SIGN_UP_INPUT")).toContain('"profileImagePublicSetting":"Private"');
+  expect(await storedSignUpInput(page)).toMatchObject({ profileImagePublicSetting: "Private" });
 });
 
 test("after a celebrity's refused sign-up, an ordinary one on the device can apply", async ({ page, stage }) => {
   await resumeAt(page, stage, "RegistrationIncome", { told: { isCelebrity: true } });
   await stage.next("SignUpWithPhone", { error: { message: "登録できませんでした" } });
   await nextButton(page).click();
-  await answer(page, "登録できませんでした", "TOPに戻る");
+  await answerAlert(page, "登録できませんでした", "TOPに戻る");
   expect(await stored(page, "pendingCelebrityCertification")).toBe("true");
 
   await logInByPhone(page, "09000009001");

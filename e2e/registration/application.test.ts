@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { answer, choose, field, hana, row, saveLink, taro } from "../profile-edit/editorSteps";
+import { choose, field, hana, row, saveLink, taro } from "../profile-edit/editorSteps";
 import { putPhoto, slot } from "../profile-edit/photoSteps";
 import { pressBack } from "../stage/phone";
-import { alertBox, screen } from "../stage/screens";
+import { alertBox, answerAlert, screen } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import { button } from "./login";
@@ -33,7 +33,7 @@ test("the optional profile keeps its input over a failure, and goes out once", a
 
   await stage.next("RegisterOptionalProfile", { network: true });
   await nextButton(page).click();
-  await answer(page, "通信に失敗しました。", "OK");
+  await answerAlert(page, "通信に失敗しました。");
   await expect(field(page, "推し")).toHaveValue("落語");
 
   await nextButton(page).dblclick();
@@ -86,7 +86,7 @@ test("a photo that the check refuses is warned of, and still lets her apply", as
 
   await stage.next("upload", { status: 500 });
   await putPhoto(page, /^メイン写真/);
-  await answer(page, "アップロードに失敗しました", "OK");
+  await answerAlert(page, "アップロードに失敗しました");
   await expect(slot(page, "メイン写真を追加")).toBeVisible();
   await expect(applyButton(page)).toBeDisabled();
 
@@ -121,7 +121,7 @@ test("an application needs a main photo, tells its failure, and goes out once", 
 
   await stage.next("ApplyForScreeningV2", { error: { message: "サーバーの言い分" } });
   await applyButton(page).click();
-  await answer(page, "プロフィール登録に失敗しました。", "OK");
+  await answerAlert(page, "プロフィール登録に失敗しました。");
 
   await stage.next("ApplyForScreeningV2", { hold: "application" });
   await applyButton(page).press("Enter");

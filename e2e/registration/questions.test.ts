@@ -1,7 +1,6 @@
 import type { Page } from "@playwright/test";
-import { answer } from "../profile-edit/editorSteps";
 import { pressBack } from "../stage/phone";
-import { screen, title } from "../stage/screens";
+import { answerAlert, screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { button, logInByPhone } from "./login";
 import {
@@ -101,12 +100,12 @@ test("only a real day at least eighteen years ago is a birth date", async ({ pag
   await page.keyboard.type("01");
   await expect(birthdayCells(page)).toHaveValue("19950230");
   await nextButton(page).click();
-  await answer(page, "生年月日を正しく入力してください。", "OK");
+  await answerAlert(page, "生年月日を正しく入力してください。");
 
   // The eighteenth birthday begins at 09:00 in Japan.
   await birthdayCells(page).fill("20080401");
   await nextButton(page).click();
-  await answer(page, "18歳未満の方は登録できません。", "OK");
+  await answerAlert(page, "18歳未満の方は登録できません。");
   await page.clock.setSystemTime("2026-04-01T09:00:00+09:00");
   await nextButton(page).click();
   await expect(screen(page, "RegistrationResidencePrefecture")).toBeVisible();
