@@ -88,6 +88,32 @@ test("opened by a link before the record is there, the form waits for it and sav
   ]);
 });
 
+test("every section stands in its place, also while the catalogue cannot be read", async ({ page, stage }) => {
+  await stage.next("Master", { network: true }, { times: 9 });
+  await openEditor(
+    page,
+    stage,
+    hana({
+      profile: { communicationType: "Call" },
+      featureFlags: { featureFlagReferralComment: true },
+      receivedAmbassadorReferralComments: [{}],
+    }),
+  );
+  await expect(page.getByRole("heading", { level: 2 })).toHaveText([
+    "プロフィール写真",
+    "自己紹介",
+    "ご友人からの推薦",
+    "趣味・興味",
+    "近況",
+    "基本情報",
+    "仕事・学歴",
+    "ライフスタイル",
+    "恋愛・結婚",
+  ]);
+  await expect(page.getByText("100文字以上設定するとマッチング率が高まる傾向があります")).toBeVisible();
+  await expect(row(page, "希望のやりとり")).toContainText("通話");
+});
+
 test("a new reading keeps the edits, and brings the job and the company that are saved", async ({ page, stage }) => {
   const id = await openEditor(
     page,

@@ -118,6 +118,8 @@ test("a lower income and a move are one question, and lead to the screening for 
   await choose(page, "年収", "300~500万");
   await choose(page, "居住地", "大阪府");
   await saveLink(page).click();
+  await expect(alertBox(page)).toContainText(RESCREENING);
+  await pressBack(page);
   await answer(page, RESCREENING, "今はやめる");
   await expect(saveLink(page)).toBeEnabled();
   expect(await savedForms(stage)).toEqual([]);

@@ -39,7 +39,8 @@ export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }
       />
       <NicknameField control={control} />
       {isCelebrityCertified && featureFlags.featureFlagCelebrityBadgeVisibleSetting && (
-        <Layout mt={24}>
+        // Its upper line falls on the line under the nickname.
+        <Layout mt={-1}>
           <CelebrityBadgeSwitch
             defaultValue={isCelebrityBadgeVisible}
             onChange={(isVisible) => setValue("isCelebrityBadgeVisible", isVisible)}

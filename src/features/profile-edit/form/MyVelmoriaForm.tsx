@@ -10,6 +10,7 @@ import { ProfileEditIcon } from "../photos/photoIcons";
 import { RowChevron, RowValue } from "../rows/PressableRow";
 import { ProfileItemBoxContainer, ruledBelow } from "../rows/ProfileItemBoxContainer";
 import { ProfileSectionLabel, SectionHint, SectionTitle } from "../rows/ProfileSectionLabel";
+import { ROW_HEIGHT } from "../rows/rowLook";
 import { firstFillBadge, type FormOwner } from "./firstFill";
 
 type Props = FormOwner & {
@@ -47,7 +48,7 @@ function SelfIntroductionBlock({ selfIntroduction, selfIntroductionStatus = "Non
       aria-label={["自己紹介", status?.text, text || NOT_SET].filter(Boolean).join(" ")}
       onPress={() => onPress()}
     >
-      <ProfileItemBoxContainer style={[ruledBelow, { gap: 8, paddingVertical: 8 }]}>
+      <ProfileItemBoxContainer style={[ruledBelow, { minHeight: ROW_HEIGHT, gap: 8, paddingVertical: 8 }]}>
         {status && <StatusLabel {...status} />}
         <Text fontSize={14} lineHeight={21} numberOfLines={2} style={{ flex: 1 }}>
           {text}

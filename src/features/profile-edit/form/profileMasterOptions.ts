@@ -1,11 +1,16 @@
-import { enumMasterToOptions } from "~/member/master/options";
+import { CommunicationTypeEnum } from "~/api/generated";
+import { enumMasterToOptions, enumToOptions } from "~/member/master/options";
 import { useMasterData } from "~/member/master/useMasterData";
+
+// While the catalogue cannot be read, the row would otherwise show a saved answer as blank.
+const knownCommunicationTypes = enumToOptions(CommunicationTypeEnum, "CommunicationTypeEnum");
 
 /** Those choices of a profile that the operator keeps, and not the app. */
 export function useProfileMasterOptions() {
   const { jobCategory, communicationType } = useMasterData();
+  const offered = enumMasterToOptions(communicationType.communicationTypes);
   return {
     getJobCategorySections: jobCategory.getJobCategorySections,
-    communicationTypeOptions: enumMasterToOptions(communicationType.communicationTypes),
+    communicationTypeOptions: offered.length > 0 ? offered : knownCommunicationTypes,
   };
 }

@@ -31,5 +31,3 @@ export const ownItemOf = ({ profile }: CurrentUser, type: ProfileItemWithScreeni
   profile[itemTypes[type].field];
 
 export const getProfileItemWithScreeningFirstValue = (item: Item) => item?.values[0] ?? "";
-
-export const isNotEmptyProfileItemWithScreening = (item: Item) => getProfileItemWithScreeningFirstValue(item) !== "";
