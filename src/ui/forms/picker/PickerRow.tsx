@@ -44,7 +44,7 @@ export function PickerRow(props: Props) {
       style={{
         flexDirection: "row",
         alignItems: "center",
-        gap: 16,
+        gap: 8,
         paddingVertical: innerLabel ? 16 : 12,
         borderBottomWidth: 1,
         borderColor: innerLabel ? border.secondary : ownLine,
@@ -54,7 +54,12 @@ export function PickerRow(props: Props) {
       <Layout flex={1} flexDirection="row" alignItems="center" justifyContent={innerLabel ? "flex-end" : "flex-start"}>
         {!!props.renderLeftValue && <Layout mr={4}>{props.renderLeftValue}</Layout>}
         {(isSet || !renderLabel) && (
-          <Text fontSize={fontSize} color={isSet ? text.primary : text.placeholder} style={{ flexShrink: 1 }}>
+          <Text
+            fontSize={fontSize}
+            align={innerLabel ? "right" : undefined}
+            color={isSet ? text.primary : text.placeholder}
+            style={{ flexShrink: 1 }}
+          >
             {valueText}
           </Text>
         )}
