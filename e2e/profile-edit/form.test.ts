@@ -1,6 +1,5 @@
 import { leaveAndReturn } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
-import { title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   answer,
@@ -9,7 +8,6 @@ import {
   field,
   hana,
   openEditor,
-  overlay,
   row,
   savedForms,
   saveLink,
@@ -43,7 +41,7 @@ const everyAnswer = {
   firstDatePaymentPreference: "MalePaysAll",
 } as const;
 
-test("opened by a link before the record is there, the form waits for it and saves it back whole", async ({
+test("opened by a link while the reading is late and then fails, the form saves the profile back whole", async ({
   page,
   stage,
 }) => {
@@ -61,11 +59,9 @@ test("opened by a link before the record is there, the form waits for it and sav
     }),
     to: "/my-profile-edit",
   });
-  await expect(title(page, "プロフィール編集")).toBeVisible();
-  await expect(overlay(page)).toBeVisible();
-  await expect(saveLink(page)).toBeHidden();
+  // The login at the start brings the record too.
+  await expect(field(page, "ニックネーム")).toHaveValue("たろう");
 
-  // That reading fails, but the start's login has brought the record too.
   await stage.release("record");
   await saveLink(page).click();
   await expect(editButton(page)).toBeVisible();
