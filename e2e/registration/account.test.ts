@@ -101,8 +101,7 @@ test("late answers and eager fingers make one account, which no later failure ta
   await resumeAt(page, stage, "RegistrationIncome", { deviceStore: { TMP_USER_ID: "1" } });
   await stage.next("SignUpWithPhone", { hold: "account" });
   await stage.next("TmpUser", { status: 500, hold: "token" });
-  // Both of the first two bring the member's record.
-  const reads = ["CurrentUser", "LoginWithToken", "CurrentUserOffers"];
+  const reads = ["CurrentUser", "CurrentUserOffers"];
   for (const read of reads) await stage.next(read, { status: 500 }, { times: 100 });
 
   // The keyboard reaches the button under the overlay: before the answer, and in the steps that follow it.

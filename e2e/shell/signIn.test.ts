@@ -105,7 +105,7 @@ test("a question that outlives the sign-in can no longer block the app", async (
 
 test("the first reads of a member who is thrown out never reach the next one", async ({ page, stage }) => {
   const next = await addQuietMember(stage, { unreadCount: { messageCount: 2 } });
-  const firstReads = ["CurrentUser", "CurrentTicket", "UnreadCount"];
+  const firstReads = ["CurrentUser", "UnreadCount"];
   for (const operation of firstReads) await stage.next(operation, { hold: "former" });
   const former = await enterQuietly(page, stage, { unreadCount: { messageCount: 7, approachedCount: 8 } });
   for (const operation of firstReads) await expect.poll(() => stage.received(operation)).not.toEqual([]);

@@ -143,13 +143,13 @@ describe("what the phone tells the server", () => {
     });
   });
 
-  test("the record that a login brings counts also when the first read fails after it", async () => {
+  test("the record that a foreground update brings counts also when the first read fails after it", async () => {
     permission.mockResolvedValue("granted");
     const firstRead = lateAnswer();
-    fakeServer({ currentUser: firstRead.wait, loginWithToken: { id: 1, age: 31 } });
+    fakeServer({ currentUser: firstRead.wait, updateUserInfoWhenForeground: { id: 1, age: 31 } });
     const member = mount();
     await signIn(1);
-    await answerOf(member.current.loginWithToken);
+    await answerOf(member.current.updateUserInfoWhenForeground);
     await firstRead.give(new Error("refused"));
     expect(member.current.currentUser?.age).toBe(31);
   });

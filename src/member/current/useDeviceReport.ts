@@ -8,7 +8,6 @@ import {
   type UpdateUserInfoWhenForegroundMutation,
   type UserInfoInput,
 } from "~/api/generated";
-import type { CurrentUser } from "~/api/records";
 import { getAppVersion } from "~/core/settings/environment";
 import { isIos } from "~/core/settings/phone";
 import { deviceInfo } from "~/platform/deviceInfo";
@@ -32,12 +31,6 @@ function useTrackingState() {
   }, [getTrackingPermissionStatus, getTrackingAdvertisingId]);
 
   return () => state.current;
-}
-
-/** Without this, a member whose first read failed would stay unknown although these answers bring the record. */
-function hold(client: Client, currentUser: CurrentUser | null | undefined) {
-  if (currentUser) client.writeQuery({ query: CurrentUserDocument, data: { currentUser } });
-  return currentUser ?? undefined;
 }
 
 function deviceFacts() {
@@ -71,7 +64,7 @@ export function useDeviceReport(latestClient: () => Client) {
     const answer = await client
       .mutate<LoginWithTokenMutation>({ mutation: LoginWithTokenDocument, variables: { input } })
       .catch(() => undefined);
-    const member = hold(client, answer?.data?.loginWithToken);
+    const member = answer?.data?.loginWithToken ?? undefined;
     if (member) sendEvent(UserEvent.LoginWithToken);
     return member;
   }
@@ -84,7 +77,10 @@ export function useDeviceReport(latestClient: () => Client) {
       mutation: UpdateUserInfoWhenForegroundDocument,
       variables: { input },
     });
-    return hold(client, answer.data?.updateUserInfoWhenForeground);
+    const currentUser = answer.data?.updateUserInfoWhenForeground ?? undefined;
+    // A member whose first read failed is known again from this return to the app on.
+    if (currentUser) client.writeQuery({ query: CurrentUserDocument, data: { currentUser } });
+    return currentUser;
   }
 
   return { loginWithToken, updateUserInfoWhenForeground };

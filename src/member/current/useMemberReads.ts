@@ -18,7 +18,7 @@ import { readCurrentUser } from "./serverReads";
 export function useMemberReads() {
   const auth = useReactiveVar(authVar);
   const member = useCurrentUserQuery({ skip: !auth });
-  // A query overlooks the record that a login brings while it waits and, if it then fails, every later one that is equal.
+  // A query overlooks a record that is brought while it waits and, if it then fails, every later one that is equal.
   const broughtMeanwhile = useCurrentUserQuery({ skip: !auth || !!member.data, fetchPolicy: "cache-only" });
   const currentUser = (member.data ?? broughtMeanwhile.data)?.currentUser ?? undefined;
   const images = useLatestScreeningImageQuery({ skip: !currentUser || !(member.data || member.error) });
