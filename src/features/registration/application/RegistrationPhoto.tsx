@@ -15,7 +15,6 @@ export function RegistrationPhoto() {
   const { bottom } = useSafeAreaInsets();
   return (
     <>
-      {" "}
       <RegistrationTemplate
         title={"最後にあなたの顔がわかる\n写真を登録しましょう"}
         notice={`メイン画像を含む${REQUIRED_PHOTOS}枚以上の登録が必要です`}
