@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { field, row } from "../profile-edit/editorSteps";
 import { putPhoto } from "../profile-edit/photoSteps";
-import { deviceStoreKeys, pressBack } from "../stage/phone";
+import { deviceStoreKeys, pressBack, storedSecret } from "../stage/phone";
 import { alertBox, answerAlert, screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { button, continueByPhone, logInByLine, logInByPhone, storedSignUpInput } from "./login";
@@ -54,7 +54,7 @@ test("a sign-up by phone sends the answers and the moment of agreeing, and tidie
     tmpUserId: expect.any(Number),
   });
   expect(await stage.received("UpdatePushToken")).toEqual([]);
-  expect((await sentInputs(stage, "analytics")).filter((name) => name === "sign_up_with_phone")).toHaveLength(1);
+  expect((await stage.events()).filter((name) => name === "sign_up_with_phone")).toHaveLength(1);
   expect((await deviceStoreKeys(page)).sort()).toEqual(["LAST_REGISTRATION_SCREEN", "SIGN_UP_INPUT", "USER_INCOME"]);
 
   await expect(button(page, "戻る")).toBeHidden();
@@ -128,6 +128,17 @@ test("late answers and eager fingers make one account, which no later failure ta
   expect(await stage.received("SignUpWithPhone")).toHaveLength(1);
 });
 
+test("a sign-in that ends while the push token is moved leaves the login in front", async ({ page, stage }) => {
+  const { data } = await stage.act(1, "UpsertTmpUser", { input: { expoPushToken: "ExponentPushToken[phone]" } });
+  await resumeAt(page, stage, "RegistrationIncome", { deviceStore: { TMP_USER_ID: String(data.upsertTmpUser.id) } });
+  await stage.next("UpdatePushToken", { error: { message: "Unauthorized" } });
+  await nextButton(page).click();
+  await answerAlert(page, "再ログインが必要です");
+
+  await logInByPhone(page, "09000009001");
+  await expect(row(page, "職業")).toContainText("医師");
+});
+
 test("a secure store that refuses to write does not fail the sign-up", async ({ page, stage }) => {
   await resumeAt(page, stage, "RegistrationIncome");
   await page.evaluate(() => {
@@ -198,15 +209,8 @@ test("a LINE sign-up that has lost its token sends nothing and offers the way ou
 
 test("an Apple sign-up sends its token alone, which then leaves the device", async ({ page, stage }) => {
   const idToken = await stage.idToken("Apple", "apple-new");
-  const secrets = () =>
-    page.evaluate(async () => {
-      const done = <T>(request: IDBRequest<T>) =>
-        new Promise<T>((tell) => (request.onsuccess = () => tell(request.result)));
-      const database = await done(indexedDB.open("secure-store"));
-      return done(database.transaction("secrets").objectStore("secrets").getAll());
-    });
   await resumeAt(page, stage, "RegistrationIncome", { told: { loginType: "Apple", idToken } });
-  expect(await secrets()).toContain(idToken);
+  expect(await storedSecret(page, "SIGN_UP_ID_TOKEN")).toBe(idToken);
   await nextButton(page).click();
   await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
 
@@ -214,8 +218,8 @@ test("an Apple sign-up sends its token alone, which then leaves the device", asy
   expect(await sentInputs(stage, "signUpWithApple")).toEqual([
     { ...answers, idToken, platform: "Android", adjustDeviceId: expect.any(String) },
   ]);
-  expect(await secrets()).not.toContain(idToken);
-  expect(await secrets()).toContain("Apple");
+  expect(await storedSecret(page, "SIGN_UP_ID_TOKEN")).toBeUndefined();
+  expect(await storedSecret(page, "LAST_LOGIN_PROVIDER")).toBe("Apple");
 });
 
 test("a celebrity's sign-up leads to the certification, with the choice of photo privacy", async ({ page, stage }) => {

@@ -35,12 +35,18 @@ export function fillDeviceStore(page: Page, values: Record<string, unknown>) {
   }, values);
 }
 
-/** The sign-in record in the secure store, or null. */
-export function storedSignIn(page: Page): Promise<{ id: number; accessToken: string; refreshToken?: string } | null> {
-  return page.evaluate(async () => {
+export function storedSecret(page: Page, key: string): Promise<string | undefined> {
+  return page.evaluate(async (key) => {
     const settled = <T>(request: IDBRequest<T>) =>
       new Promise<T>((resolve) => (request.onsuccess = () => resolve(request.result)));
     const database = await settled(indexedDB.open("secure-store"));
-    return JSON.parse((await settled(database.transaction("secrets").objectStore("secrets").get("AUTH"))) ?? null);
-  });
+    return settled(database.transaction("secrets").objectStore("secrets").get(key));
+  }, key);
+}
+
+type SignIn = { id: number; accessToken: string; refreshToken?: string };
+
+/** The sign-in record in the secure store, or null. */
+export async function storedSignIn(page: Page): Promise<SignIn | null> {
+  return JSON.parse((await storedSecret(page, "AUTH")) ?? "null");
 }

@@ -4,6 +4,7 @@ import { TmpUserDocument, type TmpUserQuery, UpdatePushTokenDocument } from "~/a
 import { reportError } from "~/core/crash/crashReporter";
 import { navigateWithReset } from "~/core/navigation/go";
 import { serverErrors, serverMessage } from "~/core/serverErrors";
+import { currentSignIn } from "~/core/signIn/signInRecord";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import type { Client } from "~/member/current/serverReads";
 import { useLatestClient } from "~/member/current/useLatestClient";
@@ -67,9 +68,10 @@ export function useSignUpUsecase() {
     ]);
     if (!isStillSignedIn) return false;
 
+    const signIn = currentSignIn();
     await movePushToken(client()).catch(reportError);
     await clearTmpUserId();
-    return true;
+    return signIn === currentSignIn();
   }
 
   return { signUp };
