@@ -7,7 +7,7 @@ import { alertBox, answerAlert, screen } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import { button } from "./login";
-import { nextButton, sentInputs } from "./wizard";
+import { nextButton, radio, sentInputs } from "./wizard";
 
 const applyButton = (page: Page) => button(page, "審査に進む");
 
@@ -34,11 +34,14 @@ test("the optional profile keeps its input over a failure, and goes out once", a
   await stage.next("RegisterOptionalProfile", { network: true });
   await nextButton(page).click();
   await answerAlert(page, "通信に失敗しました。");
+  await stage.next("RegisterOptionalProfile", { error: { message: "サーバーの言い分" } });
+  await nextButton(page).click();
+  await answerAlert(page, /通信に失敗しました。.*サーバーの言い分/);
   await expect(field(page, "推し")).toHaveValue("落語");
 
   await nextButton(page).dblclick();
   await expect(screen(page, "RegistrationPhoto")).toBeVisible();
-  expect(await stage.received("RegisterOptionalProfile")).toMatchObject([{ outcome: "network" }, { outcome: "ok" }]);
+  expect(await stage.received("RegisterOptionalProfile")).toHaveLength(3);
   expect((await stage.member(id)).profile).toMatchObject({
     nickname: "たろう",
     bloodType: "A",
@@ -49,6 +52,13 @@ test("the optional profile keeps its input over a failure, and goes out once", a
 test("what was saved on another screen, or before a restart, is not wiped", async ({ page, stage }) => {
   const id = await enterAsApplicant(page, stage, taro({ profile: { height: 172, universityName: "東西大学" } }));
   await field(page, "推し").fill("落語");
+  await row(page, "職業").click();
+  await row(page, "職業分類").click();
+  await radio(page, "弁護士").click();
+  await saveLink(page).click();
+  await row(page, "資格").click();
+  await field(page, "資格 1").fill("簿記2級");
+  await saveLink(page).click();
   await row(page, "会社名").click();
   await page.getByRole("textbox", { name: "会社名（所属先）" }).fill("山田商事");
   await saveLink(page).click();
@@ -57,6 +67,8 @@ test("what was saved on another screen, or before a restart, is not wiped", asyn
   await expect(screen(page, "RegistrationPhoto")).toBeVisible();
 
   await page.reload();
+  await expect(row(page, "職業")).toContainText("弁護士");
+  await expect(row(page, "資格")).toContainText("簿記2級");
   await nextButton(page).click();
   await expect(screen(page, "RegistrationPhoto")).toBeVisible();
   const kept = { height: 172, universityName: "東西大学", recentFavorite: "落語" };
@@ -105,6 +117,20 @@ test("a photo that the check refuses is warned of, and still lets her apply", as
   expect(await stage.received("upload")).toMatchObject([sent, sent, sent]);
 });
 
+test("an upload that outlives the photo step stands in its slot on return", async ({ page, stage }) => {
+  await openPhotoStep(page, stage, hana());
+  await stage.next("upload", { hold: "photo" });
+  await putPhoto(page, /^メイン写真/);
+  await expect.poll(() => stage.received("upload")).toHaveLength(1);
+  await button(page, "戻る").press("Enter"); // the keyboard reaches it under the overlay
+  await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
+  await stage.release("photo");
+
+  await nextButton(page).click();
+  await expect(slot(page, "メイン写真を変更")).toBeVisible();
+  await expect(applyButton(page)).toBeEnabled();
+});
+
 test("an application needs a main photo, tells its failure, and goes out once", async ({ page, stage }) => {
   const id = await openPhotoStep(page, stage, taro({ age: 30 }));
   await putPhoto(page, "サブ写真1を追加");
@@ -138,7 +164,7 @@ test("an application needs a main photo, tells its failure, and goes out once", 
     status: "Screening",
     userSetting: { profileImagePublicSetting: "Matched" },
   });
-  const events = async () => (await sentInputs(stage, "analytics")).filter((name) => /screening/.test(name)).sort();
+  const events = async () => (await stage.events()).filter((name) => /screening/.test(name)).sort();
   await expect
     .poll(events)
     .toEqual([

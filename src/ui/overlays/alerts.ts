@@ -77,9 +77,12 @@ export const showConfirmDialog = (title: string, message: string | undefined, on
 export const showConfirmDialogOnlyOk = (title: string, message: string | undefined, onPress: () => void) =>
   showConfirmOnlyOk({ title, message, onOk: onPress });
 
+/** Says nothing of a refused sign-in: the notice that asks for a new login tells that one. */
+export function showFailureAlert(error: unknown, title: string, message?: string) {
+  if (!serverErrors(error).some(isSignInRefusal)) showAlertDialog(title, message);
+}
+
 export function showAlertDialogWithError(error: unknown) {
   if (!(error instanceof ApolloError)) return showAlertDialog("システムエラー");
-  // The notice that asks for a new login tells that one.
-  if (serverErrors(error).some(isSignInRefusal)) return;
-  showAlertDialog(serverMessage(error) ?? "通信に失敗しました。");
+  showFailureAlert(error, serverMessage(error) ?? "通信に失敗しました。");
 }

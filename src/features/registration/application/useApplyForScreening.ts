@@ -1,19 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ApplyForScreeningInput, useApplyForScreeningV2Mutation } from "~/api/generated";
 import { navigateWithReset } from "~/core/navigation/go";
-import { isSignInRefusal, serverErrors } from "~/core/serverErrors";
 import { isCelebritySignUpPending } from "~/core/store/deviceStore";
 import { useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { showAlertDialog } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useAppLoading } from "~/ui/waiting/loading";
 import { applicationEvents } from "./applicationEvents";
-
-function tellFailure(error: unknown) {
-  // The notice that asks for a new login tells that one.
-  if (!serverErrors(error).some(isSignInRefusal)) showAlertDialog("プロフィール登録に失敗しました。");
-}
 
 export function useApplyForScreening() {
   const navigation = useNavigation();
@@ -32,7 +26,7 @@ export function useApplyForScreening() {
     try {
       await sendApplication({ variables: { input } });
     } catch (error) {
-      return tellFailure(error);
+      return showFailureAlert(error, "プロフィール登録に失敗しました。");
     }
     applicationEvents(currentUser).forEach((event) => sendEvent(event));
     navigateWithReset(navigation, "Screening");

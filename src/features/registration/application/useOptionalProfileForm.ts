@@ -1,8 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRegisterOptionalProfileMutation } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
+import { serverMessage } from "~/core/serverErrors";
 import { useUpdateProfileForm } from "~/features/profile-edit/form/useUpdateProfileForm";
-import { showAlertDialogWithError } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { omitKeys } from "./omitKeys";
 
@@ -19,7 +20,7 @@ export function useOptionalProfileForm(member: CurrentUser) {
     try {
       await registerOptionalProfile({ variables: { input } });
     } catch (error) {
-      return showAlertDialogWithError(error);
+      return showFailureAlert(error, "通信に失敗しました。", serverMessage(error));
     }
     if (navigation.isFocused()) navigation.navigate("RegistrationPhoto");
   });
