@@ -2,7 +2,7 @@ import { makeVar, useReactiveVar } from "@apollo/client";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { memberVar } from "~/core/signIn/memberVar";
-import { currentSignIn } from "~/core/signIn/signInRecord";
+import { onMemberLeft } from "~/core/signIn/signInRecord";
 import { addBackListener } from "~/platform/backButton";
 
 /**
@@ -25,10 +25,13 @@ export async function withLoading<T>(action: () => Promise<T>) {
 
 /** For an action that may outlive its screen, where `useAppLoading` would let go too early. */
 export function withLoadingAndBackIgnored<T>(action: () => Promise<T>) {
+  const stopListening = addBackListener(() => true);
   // A request of a member who has left never ends.
-  const signIn = currentSignIn();
-  const stopListening = addBackListener(() => currentSignIn() === signIn);
-  return withLoading(action).finally(stopListening);
+  const stopWatching = onMemberLeft(stopListening);
+  return withLoading(action).finally(() => {
+    stopListening();
+    stopWatching();
+  });
 }
 
 const setLoading = (value: boolean) => void loadingVar(value);
