@@ -24,10 +24,7 @@ async function askForMail(page: Page, email = address) {
   await button(page, "次へ進む").click();
 }
 
-async function eventsLike(stage: Stage, pattern: RegExp) {
-  const events = await stage.received("analytics");
-  return events.map(({ variables }) => (variables as { name: string }).name).filter((name) => pattern.test(name));
-}
+const eventsLike = async (stage: Stage, pattern: RegExp) => (await stage.events()).filter((name) => pattern.test(name));
 
 test("a man who passes registers his address once, although the first start fails", async ({ page, stage }) => {
   const userId = await enterQuietly(page, stage, { status: "Rescreening", identificationStatus: "None", email: null });
@@ -139,6 +136,15 @@ test("a start that could not be read back is told, and the next press makes it",
   await button(page, "早速はじめる").click();
   await expect(homeTabs(page)).toBeVisible();
   expect(await stage.received("GetStart")).toHaveLength(2);
+});
+
+test("a start whose sign-in is refused asks for a new login, and says nothing else", async ({ page, stage }) => {
+  await enterPassed(page, stage);
+  await stage.next("GetStart", { error: { message: "Unauthorized" } });
+  await button(page, "早速はじめる").click();
+  await answerAlert(page, "再ログインが必要です");
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await expect(alertBox(page)).toBeHidden();
 });
 
 for (const [which, then, rate] of [

@@ -1,7 +1,7 @@
 import { useWithdrawMutation, type WithdrawInput } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { sleepByPromise } from "~/core/sleep";
-import { showAlertDialog } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoading } from "~/ui/waiting/loading";
 import { UserEvent, useUserEvent } from "../analytics/useUserEvent";
@@ -20,7 +20,7 @@ export function useWithdrawUsecase() {
     try {
       await withLoading(() => sendWithdraw({ variables: { withdrawInput } }));
     } catch (error) {
-      showAlertDialog("通信に失敗しました。");
+      showFailureAlert(error, "通信に失敗しました。");
       reportError(error);
       return false;
     }

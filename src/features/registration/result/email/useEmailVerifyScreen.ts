@@ -4,7 +4,12 @@ import { useSendVerificationCodeToEmailMutation, useUpdateUserEmailMutation } fr
 import { reportError } from "~/core/crash/crashReporter";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { showAlertDialog, showAlertDialogWithError, showConfirmDialogOnlyOk } from "~/ui/overlays/alerts";
+import {
+  showAlertDialog,
+  showAlertDialogWithError,
+  showConfirmDialogOnlyOk,
+  showFailureAlert,
+} from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useAppLoading } from "~/ui/waiting/loading";
 import { useGetStartUsecase } from "../passed/useGetStartUsecase";
@@ -39,7 +44,7 @@ export function useEmailVerifyScreen(email: string) {
       await sendCode({ variables: { emailInput: { email } } });
     } catch (error) {
       reportError(error);
-      return showAlertDialog("エラー", "認証コードの送信に失敗しました。");
+      return showFailureAlert(error, "エラー", "認証コードの送信に失敗しました。");
     }
     showAlertDialog("認証コードを再送信しました");
   });

@@ -5,7 +5,7 @@ import { navigateWithReset } from "~/core/navigation/go";
 import { isAge25To40 } from "~/member/analytics/targetGroups";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
-import { showAlertDialog } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 
 /** Begins the membership of an applicant who has passed. It may be repeated: the server grants nothing twice. */
@@ -21,7 +21,7 @@ export function useGetStartUsecase() {
       // This read belongs to the start: with a record that still says Passed, the tabs send the member back.
       await Promise.all([refetchCurrentUser(), refetchOffers().catch(() => {})]);
     } catch (error) {
-      showAlertDialog("通信に失敗しました。");
+      showFailureAlert(error, "通信に失敗しました。");
       return reportError(error);
     }
 
