@@ -1,5 +1,6 @@
 // The steps by which a walk logs in or begins a sign-up. Where they lead is the server's decision.
 import type { Page } from "@playwright/test";
+import { answerAlert } from "../stage/screens";
 
 /** Screens below the top one stay in the page, with buttons of the same name. */
 export const button = (page: Page, name: string | RegExp) =>
@@ -44,6 +45,13 @@ export async function logInByLine(page: Page, account: string) {
   await openLoginSheet(page);
   const consent = await openLineConsent(page);
   await consent.getByRole("link", { name: account }).click();
+}
+
+/** On the reward-code form. `told` is the alert that answers the code. */
+export async function applyCode(page: Page, code: string, told: string) {
+  await page.getByRole("textbox", { name: "特典コード" }).fill(code);
+  await button(page, "適用").click();
+  await answerAlert(page, told);
 }
 
 export const storedSignUpInput = (page: Page) =>

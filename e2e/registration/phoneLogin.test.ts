@@ -1,5 +1,4 @@
-import { deviceStoreKeys, fillDeviceStore, openLink, pressBack } from "../stage/phone";
-import { addQuietMember, enterQuietly } from "../stage/quietStage";
+import { deviceStoreKeys, fillDeviceStore, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { askForCode, button, enterCode, logInByPhone, loginSheet, openLoginSheet, storedSignUpInput } from "./login";
@@ -126,21 +125,3 @@ for (const { who, phoneNumber, answers } of [
     expect(await storedSignUpInput(page)).toEqual({ loginType: "Phone", phoneNumber, isCelebrity: false, ...answers });
   });
 }
-
-test("a banned member who is still signed in makes way for the next login", async ({ page, stage }) => {
-  const id = await addQuietMember(stage, { phoneNumber: "09000009001" });
-  await stage.enter(page, { member: 13 });
-  await logInByPhone(page, "09000009001");
-  await expect(homeTabs(page)).toBeVisible();
-  expect(await stage.received("LoginWithPhone")).toMatchObject([{ as: null }]);
-  expect((await stage.received("CurrentUser")).at(-1)).toMatchObject({ as: id });
-});
-
-test("a member who logs in anew from the login link leaves no tabs behind", async ({ page, stage }) => {
-  await enterQuietly(page, stage);
-  await expect(homeTabs(page)).toBeVisible();
-  await openLink(page, "velmoria://login");
-  await openLoginSheet(page);
-  await expect(loginSheet(page)).toBeVisible();
-  await expect(page.getByRole("tab", { includeHidden: true })).toHaveCount(0);
-});

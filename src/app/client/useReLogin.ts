@@ -10,7 +10,10 @@ function askForNewLogin() {
   if (!globalErrorVar().isUnauthorized) return;
   globalErrorVar({ isUnauthorized: false });
 
-  if (rootNavigationRef.isReady() && rootNavigationRef.getCurrentRoute()?.name === "Welcome") return;
+  // Whoever is on the welcome screen, or has gone on from it to type a code, is logging in already.
+  const stack = rootNavigationRef.isReady() ? rootNavigationRef.getRootState()?.routes : undefined;
+  if (stack?.some(({ name }) => name === "Welcome")) return;
+
   showAlertDialog("再ログインが必要です");
   logout();
 }

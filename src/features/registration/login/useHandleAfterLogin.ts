@@ -2,9 +2,12 @@ import type { LoginWithPhoneMutation } from "~/api/generated";
 import { navigateWithReset, type ScreenNavigation } from "~/core/navigation/go";
 import { isCelebritySignUpPending } from "~/core/store/deviceStore";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import type { Credential } from "../sign-up/credential";
+import { clearLastScreen } from "../sign-up/progress";
 import { beginSignUp, clearSignUpInput } from "../sign-up/signUpInput";
 import { useBeginSignIn } from "../sign-up/useBeginSignIn";
+import { makeWayFor } from "./makeWay";
 
 /** The same for all three methods. Nothing means that the credential belongs to no account. */
 export type LoginResult = LoginWithPhoneMutation["loginWithPhone"];
@@ -13,20 +16,29 @@ export type LoginResult = LoginWithPhoneMutation["loginWithPhone"];
 export function useHandleAfterLogin({ navigation }: { navigation: ScreenNavigation }) {
   const beginSignIn = useBeginSignIn();
 
-  async function handleAfterLogin(credential: Credential, result: LoginResult) {
+  /** Answers the screen that comes next, or nothing when the new sign-in has ended again meanwhile. */
+  async function letIn(credential: Credential, result: LoginResult) {
     if (!result) {
       await beginSignUp(credential);
-      return navigateWithReset(navigation, "RegistrationStart");
+      return "RegistrationStart";
     }
 
     const { status } = result.user;
     const [isStillSignedIn, pendingCelebrity] = await Promise.all([
       beginSignIn(result, credential.loginType),
       status === "Unscreened" && isCelebritySignUpPending(),
+      // A sign-up that was begun on this phone ends here.
       clearSignUpInput(),
+      clearLastScreen(),
     ]);
-    if (isStillSignedIn)
-      navigateWithReset(navigation, getDestinationScreenNameByUserStatus(status, { pendingCelebrity }));
+    return isStillSignedIn ? getDestinationScreenNameByUserStatus(status, { pendingCelebrity }) : undefined;
+  }
+
+  async function handleAfterLogin(credential: Credential, result: LoginResult) {
+    await makeWayFor(result?.user.id, navigation);
+    // The overlay of the login goes with a member who leaves.
+    const destination = await withLoadingAndBackIgnored(() => letIn(credential, result));
+    if (destination) navigateWithReset(navigation, destination);
   }
 
   return { handleAfterLogin };

@@ -63,8 +63,8 @@ export function useSignUpUsecase() {
     sendEvent(eventOf[input.loginType]);
     const [isStillSignedIn] = await Promise.all([
       beginSignIn(account, input.loginType),
-      // Whole, because a former member's sign-in that ends by this one empties it. The token has served.
-      updateSignUpInput({ ...input, idToken: undefined }),
+      // These have served. A code left behind would hold the login sheet open, and pass to whoever signs up next.
+      updateSignUpInput({ idToken: undefined, referralCode: undefined, campaignCode: undefined }),
     ]);
     if (!isStillSignedIn) return false;
 

@@ -2,14 +2,10 @@ import { useReactiveVar } from "@apollo/client";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
 import type { RootNavigationProp } from "~/core/navigation/routes";
-import { type Auth, authVar } from "~/core/signIn/signInRecord";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { hasRewardCode } from "../reward-code/rewardCodes";
-import { type SignUpInput, signUpInputVar } from "../sign-up/signUpInput";
+import { signUpInputVar } from "../sign-up/signUpInput";
 import { LoginBottomSheet } from "./LoginBottomSheet";
-
-// While somebody is signed in, a code is only left over from their own sign-up.
-const mustChooseMethod = (input: SignUpInput, auth: Auth | undefined) => !auth && hasRewardCode(input);
 
 function useLoginBottomSheetValue() {
   const navigation = useNavigation<RootNavigationProp>();
@@ -28,10 +24,10 @@ function useLoginBottomSheetValue() {
 
   // A timer calls this too, so it asks for the state of that moment.
   function handleCloseModal() {
-    if (!mustChooseMethod(signUpInputVar(), authVar())) setOpen(false);
+    if (!hasRewardCode(signUpInputVar())) setOpen(false);
   }
 
-  const isHeldOpen = mustChooseMethod(useReactiveVar(signUpInputVar), useReactiveVar(authVar));
+  const isHeldOpen = hasRewardCode(useReactiveVar(signUpInputVar));
   const opensByItself = useIsFocused() && isHeldOpen;
   if (opensByItself && !open) setOpen(true);
   useEffect(() => {

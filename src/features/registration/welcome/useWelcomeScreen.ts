@@ -1,10 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import type { RootNavigationProp } from "~/core/navigation/routes";
-import { authVar } from "~/core/signIn/signInRecord";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { logout } from "~/member/leaving/useLogout";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { updateSignUpInput } from "../sign-up/signUpInput";
 import { isCampaignOn } from "./campaign";
@@ -19,9 +17,6 @@ export function useWelcomeScreen() {
   const [isAskingCelebrity, setAskingCelebrity] = useState(false);
 
   const wayIn = useOneAtATime(async (isCelebrity: boolean, goOn: () => void) => {
-    // A banned member, or one who followed the login link, is still signed in here. Were they to leave only with
-    // the login, that would cut off its follow-up and take along what is chosen from now on.
-    if (authVar()) await logout();
     await updateSignUpInput({ isCelebrity });
     goOn();
   });
