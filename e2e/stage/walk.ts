@@ -3,6 +3,7 @@ import { fork } from "node:child_process";
 import { join } from "node:path";
 import { test as base, expect } from "@playwright/test";
 import { createStage, type Stage } from "./stage";
+import { refuseStrayText } from "./strayText";
 
 export { expect };
 
@@ -35,6 +36,7 @@ export const test = base.extend<{ stage: Stage }, { serverUrl: string }>({
   context: async ({ context }, use) => {
     const uncaught: Error[] = [];
     context.on("weberror", (webError) => uncaught.push(webError.error()));
+    await context.addInitScript(refuseStrayText);
     await use(context);
     expect(uncaught).toEqual([]);
   },
