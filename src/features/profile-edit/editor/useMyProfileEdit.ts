@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import type { CurrentUser } from "~/api/records";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useUpdateProfileForm } from "../form/useUpdateProfileForm";
-import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { useUpdateProfile } from "../save/useUpdateProfile";
 
 /** The editor's form, with its "保存" in the header. */

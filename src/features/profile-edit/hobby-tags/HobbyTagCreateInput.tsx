@@ -8,7 +8,7 @@ import { TextInput } from "~/ui/forms/TextInput";
 import { Layout } from "~/ui/layout/Layout";
 import { BulletText } from "~/ui/notices/BulletText";
 import { theme } from "~/ui/theme/colors";
-import { InputPage } from "../rows/InputPage";
+import { InputPage } from "../input-page/InputPage";
 import { useHobbyTagCreateInput } from "./useHobbyTagCreateInput";
 
 const NAME_MAX_LENGTH = 15;

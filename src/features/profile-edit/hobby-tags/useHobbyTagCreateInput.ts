@@ -2,7 +2,7 @@ import { useForm, useFormState } from "react-hook-form";
 import type { CreateHobbyTagInput } from "~/api/generated";
 import { askToConfirm } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
-import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { useCreateHobbyTagUsecase } from "./useCreateHobbyTagUsecase";
 
 export function useHobbyTagCreateInput(startingName: string) {

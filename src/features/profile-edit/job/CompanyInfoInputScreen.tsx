@@ -3,7 +3,7 @@ import { getCompanyNamePublicSettingLabel } from "~/features/profile/model/compa
 import { RadioSelect } from "~/ui/forms/RadioSelect";
 import { Layout } from "~/ui/layout/Layout";
 import { WithOwnRecord } from "../form/WithOwnRecord";
-import { InputPage } from "../rows/InputPage";
+import { InputPage } from "../input-page/InputPage";
 import { SectionHint } from "../rows/ProfileSectionLabel";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
 import { ScreenedTextField } from "./ScreenedTextField";

@@ -2,7 +2,7 @@ import type { ProfileItemWithScreeningType } from "~/api/generated";
 import type { ProfileItemWithScreening } from "~/api/records";
 import { TextInput } from "~/ui/forms/TextInput";
 import { Layout } from "~/ui/layout/Layout";
-import { InputPage } from "../rows/InputPage";
+import { InputPage } from "../input-page/InputPage";
 import { type ListItemFields, listItemFieldsOf } from "./listItemFields";
 import { getProfileItemWithScreeningTypeLabel, SCREENED_TEXT_MAX_LENGTH } from "./profileItemTypes";
 import { RefusalBox } from "./RefusalBox";

@@ -2,8 +2,8 @@ import { useForm } from "react-hook-form";
 import { type ProfileItemWithScreeningType, useCreateProfileItemWithScreeningMutation } from "~/api/generated";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoading } from "~/ui/waiting/loading";
-import { useSaveAndLeave } from "../rows/useSaveAndLeave";
-import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
+import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { filledTextsOf, type ListItemFields } from "./listItemFields";
 
 export function useListItemForm(type: ProfileItemWithScreeningType, defaultValues: ListItemFields) {

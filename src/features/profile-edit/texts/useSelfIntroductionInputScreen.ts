@@ -1,7 +1,7 @@
 import { useForm, useFormState, useWatch } from "react-hook-form";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
-import { useSaveAndLeave } from "../rows/useSaveAndLeave";
-import { useSaveInHeader } from "../rows/useSaveInHeader";
+import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
+import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { useUpdateSelfIntroductionUsecase } from "./useUpdateSelfIntroductionUsecase";
 
 const MIN_LENGTH = 20;
