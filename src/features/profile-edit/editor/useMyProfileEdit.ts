@@ -1,7 +1,5 @@
 import { useFormState } from "react-hook-form";
-import { Keyboard } from "react-native";
 import type { CurrentUser } from "~/api/records";
-import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useUpdateProfileForm } from "../form/useUpdateProfileForm";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { useUpdateProfile } from "../save/useUpdateProfile";
@@ -12,11 +10,7 @@ export function useMyProfileEdit(member: CurrentUser) {
   const { isValid } = useFormState({ control });
   const updateProfile = useUpdateProfile(member);
 
-  const submit = useOneAtATime(async () => {
-    Keyboard.dismiss();
-    await updateProfile(valuesToSend());
-  });
-  useSaveInHeader({ disabled: !isValid || submit.busy, onPress: submit.run });
+  useSaveInHeader({ isValid, onSave: () => updateProfile(valuesToSend()) });
 
   return { control, setValue };
 }

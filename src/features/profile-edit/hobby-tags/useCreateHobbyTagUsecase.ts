@@ -3,7 +3,7 @@ import { type CreateHobbyTagInput, useCreateHobbyTagMutation } from "~/api/gener
 import { goBackIfInFront } from "~/core/navigation/go";
 import { serverMessage } from "~/core/serverErrors";
 import { showAlertDialog, showConfirmOnlyOk } from "~/ui/overlays/alerts";
-import { withLoading } from "~/ui/waiting/loading";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
 /** Proposes a tag to the operator. It is not attached, and joins the catalogue only once it has passed. */
 export function useCreateHobbyTagUsecase() {
@@ -12,7 +12,7 @@ export function useCreateHobbyTagUsecase() {
 
   async function createHobbyTag(input: CreateHobbyTagInput) {
     try {
-      await withLoading(() => send({ variables: { input } }));
+      await withLoadingAndBackIgnored(() => send({ variables: { input } }));
     } catch (error) {
       return showAlertDialog("エラー", serverMessage(error) ?? "エラーが発生しました");
     }

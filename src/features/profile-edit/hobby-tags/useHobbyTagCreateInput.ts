@@ -1,7 +1,6 @@
 import { useForm, useFormState } from "react-hook-form";
 import type { CreateHobbyTagInput } from "~/api/generated";
 import { askToConfirm } from "~/ui/overlays/alerts";
-import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { useCreateHobbyTagUsecase } from "./useCreateHobbyTagUsecase";
 
@@ -13,11 +12,11 @@ export function useHobbyTagCreateInput(startingName: string) {
   const { isValid } = useFormState({ control });
   const { createHobbyTag } = useCreateHobbyTagUsecase();
 
-  const save = useOneAtATime(async () => {
+  async function save() {
     const question = { title: "趣味・興味タグを作成しますか？", message: "作成には審査が必要となります" };
     if (await askToConfirm(question)) await createHobbyTag(getValues());
-  });
-  useSaveInHeader({ disabled: !isValid || save.busy, onPress: save.run });
+  }
+  useSaveInHeader({ isValid, onSave: save });
 
   return control;
 }

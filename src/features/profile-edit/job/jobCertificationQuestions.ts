@@ -1,12 +1,10 @@
 // A job certification holds for one category and one company, so a certified member is asked before changing either.
-import { askInDialog } from "~/ui/overlays/askInDialog";
+import { agreesToSave } from "../input-page/agreesToSave";
 
-const askingFirst = (title: string) => async (onOk: () => Promise<void>) => {
-  const description = "再度提出すると、職業証明バッジの付与が反映されます";
-  const answer = await askInDialog({ title, description, answers: ["今はやめる", "保存する"] });
-  if (answer === "保存する") await onOk();
-};
+const description = "再度提出すると、職業証明バッジの付与が反映されます";
 
-export const showJobCategoryChangeConfirmDialog = askingFirst("職業分類を変更すると、職業証明が再度必要になります");
+export const agreesToChangeJobCategory = () =>
+  agreesToSave({ title: "職業分類を変更すると、職業証明が再度必要になります", description });
 
-export const showCompanyNameChangeConfirmDialog = askingFirst("会社名を変更すると、職業証明が再度必要になります");
+export const agreesToChangeCompanyName = () =>
+  agreesToSave({ title: "会社名を変更すると、職業証明が再度必要になります", description });

@@ -1,12 +1,11 @@
 import { useForm } from "react-hook-form";
 import type { UpdateCompanyInfoInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
-import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { noteSavedJobFields } from "../form/startingValues";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
-import { showCompanyNameChangeConfirmDialog } from "./jobCertificationQuestions";
+import { agreesToChangeCompanyName } from "./jobCertificationQuestions";
 import { useUpdateCompanyInfoUsecase } from "./useUpdateCompanyInfoUsecase";
 
 export function useCompanyInfoInputScreen(member: CurrentUser) {
@@ -19,17 +18,17 @@ export function useCompanyInfoInputScreen(member: CurrentUser) {
     defaultValues: { companyName: storedName, companyNamePublicSetting: companyNamePublicSetting ?? "Public" },
   });
 
-  const save = useOneAtATime(async () => {
+  async function save() {
     const input = getValues();
-    const send = () =>
-      saveAndLeave(async () => {
-        await updateCompanyInfo(input);
-        noteSavedJobFields(member, { companyName: input.companyName });
-      });
     const endsCertification = member.isJobCertified && input.companyName !== storedName;
-    await (endsCertification ? showCompanyNameChangeConfirmDialog(send) : send());
-  });
-  useSaveInHeader({ disabled: save.busy, onPress: save.run });
+    if (endsCertification && !(await agreesToChangeCompanyName())) return;
+
+    await saveAndLeave(async () => {
+      await updateCompanyInfo(input);
+      noteSavedJobFields(member, { companyName: input.companyName });
+    });
+  }
+  useSaveInHeader({ onSave: save });
 
   return control;
 }

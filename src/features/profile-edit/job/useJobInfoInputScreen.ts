@@ -1,12 +1,11 @@
 import { useController, useForm } from "react-hook-form";
 import type { CurrentUser } from "~/api/records";
-import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useProfileMasterOptions } from "../form/profileMasterOptions";
 import { noteSavedJobFields } from "../form/startingValues";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
-import { showJobCategoryChangeConfirmDialog } from "./jobCertificationQuestions";
+import { agreesToChangeJobCategory } from "./jobCertificationQuestions";
 import { useUpdateJobInfoUsecase } from "./useUpdateJobInfoUsecase";
 
 export function useJobInfoInputScreen(member: CurrentUser) {
@@ -20,19 +19,18 @@ export function useJobInfoInputScreen(member: CurrentUser) {
   });
   const { field: category } = useController({ control, name: "jobCategoryId" });
 
-  const save = useOneAtATime(async () => {
+  async function save() {
     const { jobCategoryId, jobDetail } = getValues();
     if (!jobCategoryId) return;
-
-    const send = () =>
-      saveAndLeave(async () => {
-        await updateJobInfo({ jobCategoryId, jobDetail });
-        noteSavedJobFields(member, { jobCategoryId });
-      });
     const endsCertification = member.isJobCertified && jobCategoryId !== storedId;
-    await (endsCertification ? showJobCategoryChangeConfirmDialog(send) : send());
-  });
-  useSaveInHeader({ disabled: !category.value || save.busy, onPress: save.run });
+    if (endsCertification && !(await agreesToChangeJobCategory())) return;
+
+    await saveAndLeave(async () => {
+      await updateJobInfo({ jobCategoryId, jobDetail });
+      noteSavedJobFields(member, { jobCategoryId });
+    });
+  }
+  useSaveInHeader({ isValid: !!category.value, onSave: save });
 
   return {
     control,

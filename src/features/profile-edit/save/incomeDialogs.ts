@@ -1,4 +1,5 @@
 import { askInDialog } from "~/ui/overlays/askInDialog";
+import { agreesToSave } from "../input-page/agreesToSave";
 import type { SaveQuestion } from "./saveQuestions";
 
 const AFTER_APPROVAL = "承認されると、年収証明バッジの付与と変更後の年収が反映されます";
@@ -17,8 +18,7 @@ const saveQuestionTexts = {
 /** Asks one after the other, and stops at the first that is not agreed to. */
 export async function agreesToAll(questions: readonly SaveQuestion[]) {
   for (const question of questions) {
-    const answer = await askInDialog({ ...saveQuestionTexts[question], answers: ["今はやめる", "保存する"] });
-    if (answer !== "保存する") return false;
+    if (!(await agreesToSave(saveQuestionTexts[question]))) return false;
   }
   return true;
 }

@@ -1,7 +1,6 @@
 import { useForm } from "react-hook-form";
 import { type ProfileItemWithScreeningType, useCreateProfileItemWithScreeningMutation } from "~/api/generated";
-import { useOneAtATime } from "~/ui/press/useOneAtATime";
-import { withLoading } from "~/ui/waiting/loading";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { filledTextsOf, type ListItemFields } from "./listItemFields";
@@ -12,8 +11,7 @@ export function useListItemForm(type: ProfileItemWithScreeningType, defaultValue
   const saveAndLeave = useSaveAndLeave("エラーが発生しました");
 
   const send = () => createItem({ variables: { input: { type, values: filledTextsOf(getValues()) } } });
-  const save = useOneAtATime(() => withLoading(() => saveAndLeave(send)));
-  useSaveInHeader({ disabled: save.busy, onPress: save.run });
+  useSaveInHeader({ onSave: () => withLoadingAndBackIgnored(() => saveAndLeave(send)) });
 
   return control;
 }

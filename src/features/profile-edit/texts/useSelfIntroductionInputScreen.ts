@@ -1,5 +1,4 @@
 import { useForm, useFormState, useWatch } from "react-hook-form";
-import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { useUpdateSelfIntroductionUsecase } from "./useUpdateSelfIntroductionUsecase";
@@ -18,8 +17,7 @@ export function useSelfIntroductionInputScreen(startingText: string) {
   const { updateSelfIntroduction } = useUpdateSelfIntroductionUsecase();
   const saveAndLeave = useSaveAndLeave("自己紹介の更新に失敗しました");
 
-  const save = useOneAtATime(() => saveAndLeave(() => updateSelfIntroduction(text)));
-  useSaveInHeader({ disabled: !isValid || save.busy, onPress: save.run });
+  useSaveInHeader({ isValid, onSave: () => saveAndLeave(() => updateSelfIntroduction(text)) });
 
   return { control, length: text.length, errorMessage: errors.selfIntroduction?.message };
 }
