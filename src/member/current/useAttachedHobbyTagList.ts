@@ -5,7 +5,7 @@ import type { CurrentUser, HobbyTag } from "~/api/records";
 import { isIos } from "~/core/settings/phone";
 import { memberVar } from "~/core/signIn/memberVar";
 import { tick } from "~/platform/haptics";
-import { showAlertDialog } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 import { showToast } from "~/ui/overlays/toasts";
 import { type Client, heldMember, readCurrentUser } from "./serverReads";
 
@@ -62,11 +62,11 @@ async function changeTag(client: Client, way: Change["way"], tag: HobbyTag) {
 
   try {
     await client.mutate({ mutation, variables: { hobbyTagId: tag.id } });
-  } catch {
+  } catch (error) {
     changesVar(changesVar().filter((other) => other !== change));
     // It may have been carried out and only the answer lost.
     readCurrentUser(client).catch(() => {});
-    return showAlertDialog("通信エラー", failed);
+    return showFailureAlert(error, "通信エラー", failed);
   }
   changesVar(changesVar().map((other) => (other === change ? { ...change, isAnswered: true } : other)));
 }

@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { type CreateHobbyTagInput, useCreateHobbyTagMutation } from "~/api/generated";
 import { goBackIfInFront } from "~/core/navigation/go";
-import { serverMessage } from "~/core/serverErrors";
-import { showAlertDialog, showConfirmOnlyOk } from "~/ui/overlays/alerts";
+import { serverErrors } from "~/core/serverErrors";
+import { showConfirmOnlyOk, showFailureAlert } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
 /** Proposes a tag to the operator. It is not attached, and joins the catalogue only once it has passed. */
@@ -14,7 +14,7 @@ export function useCreateHobbyTagUsecase() {
     try {
       await withLoadingAndBackIgnored(() => send({ variables: { input } }));
     } catch (error) {
-      return showAlertDialog("エラー", serverMessage(error) ?? "エラーが発生しました");
+      return showFailureAlert(error, "エラー", serverErrors(error)[0]?.message ?? "エラーが発生しました");
     }
     showConfirmOnlyOk({
       title: "趣味・興味タグの審査を受け付けました",

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { reportError } from "~/core/crash/crashReporter";
 import { goBackIfInFront } from "~/core/navigation/go";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { showAlertDialog } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 
 /** The save of a screen that edits one thing. After a failure it stays, with what was typed. */
 export function useSaveAndLeave(failureTitle: string) {
@@ -12,8 +12,8 @@ export function useSaveAndLeave(failureTitle: string) {
   return async (send: () => Promise<unknown>) => {
     try {
       await send();
-    } catch {
-      return showAlertDialog(failureTitle);
+    } catch (error) {
+      return showFailureAlert(error, failureTitle);
     }
     await refetchCurrentUser().catch(reportError);
     goBackIfInFront(navigation);

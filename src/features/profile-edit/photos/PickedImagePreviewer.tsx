@@ -4,7 +4,7 @@ import { reportError } from "~/core/crash/crashReporter";
 import { AlertCircle, ExchangeIcon } from "~/ui/icons/drawn/marks";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { showAlertDialog, showConfirmDialog } from "~/ui/overlays/alerts";
+import { showConfirmDialog, showFailureAlert } from "~/ui/overlays/alerts";
 import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -49,7 +49,7 @@ export function PickedImagePreviewer({ ref, ...props }: PickedImagePreviewerProp
     try {
       await withLoadingAndBackIgnored(async () => onRemove?.());
     } catch (error) {
-      showAlertDialog("写真の削除に失敗しました");
+      showFailureAlert(error, "写真の削除に失敗しました");
       return reportError(error);
     }
     setImageUrl(undefined);

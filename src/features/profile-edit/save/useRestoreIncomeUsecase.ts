@@ -2,7 +2,7 @@ import { type IncomeEnum, useRestoreIncomeMutation } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
-import { showAlertDialog } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
 /** Withdraws a raise that waits for its proof. `onRestored` gets the income in force. */
@@ -19,5 +19,5 @@ export function useRestoreIncomeUsecase(member: CurrentUser, onRestored: (income
     onRestored((reread ?? member).profile.income ?? "None");
   }
 
-  return () => withLoadingAndBackIgnored(restore).catch(() => showAlertDialog("処理に失敗しました"));
+  return () => withLoadingAndBackIgnored(restore).catch((error) => showFailureAlert(error, "処理に失敗しました"));
 }

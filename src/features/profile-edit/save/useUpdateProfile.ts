@@ -5,7 +5,7 @@ import { reportError } from "~/core/crash/crashReporter";
 import { navigateWithReset } from "~/core/navigation/go";
 import type { RootNavigationProp, RootRouteProp } from "~/core/navigation/routes";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { showAlertDialog } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { agreesToAll } from "./incomeDialogs";
 import { questionsOfSave, type SaveQuestion, screenAfterSave } from "./saveQuestions";
@@ -46,8 +46,8 @@ export function useUpdateProfile(member: CurrentUser) {
     let earnedTickets: number;
     try {
       earnedTickets = await withLoadingAndBackIgnored(() => save(input));
-    } catch {
-      return showAlertDialog("プロフィールの更新に失敗しました");
+    } catch (error) {
+      return showFailureAlert(error, "プロフィールの更新に失敗しました");
     }
     if (navigation.isFocused()) moveOn(questions, earnedTickets);
   };
