@@ -149,7 +149,7 @@ test("a photo stays until the server has removed it", async ({ page, stage }) =>
   const id = await openPhotos(page, stage, mainAndTwoSubs);
   const [main, first, second] = (await stage.member(id)).resizedProfileImages.toSorted((a, b) => a.id - b.id);
 
-  await slot(page, "サブ写真1を削除").click();
+  await slot(page, "サブ写真1を削除").evaluate((photo: HTMLElement) => [photo.click(), photo.click()]);
   await answer(page, removalQuestion, "キャンセル");
   await stage.next("RemoveProfileImage", { status: 500 });
   await removePhoto(page, 1);

@@ -4,7 +4,7 @@ import { reportError } from "~/core/crash/crashReporter";
 import { AlertCircle, ExchangeIcon } from "~/ui/icons/drawn/marks";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { showConfirmDialog, showFailureAlert } from "~/ui/overlays/alerts";
+import { askToConfirm, showFailureAlert } from "~/ui/overlays/alerts";
 import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -46,6 +46,7 @@ export function PickedImagePreviewer({ ref, ...props }: PickedImagePreviewerProp
   const imageUrl = ownImageUrl || defaultImageUrl;
 
   const removal = useOneAtATime(async () => {
+    if (!(await askToConfirm({ title: "写真の削除", message: "写真を削除してよろしいですか？" }))) return;
     try {
       await withLoadingAndBackIgnored(async () => onRemove?.());
     } catch (error) {
@@ -54,7 +55,6 @@ export function PickedImagePreviewer({ ref, ...props }: PickedImagePreviewerProp
     }
     setImageUrl(undefined);
   });
-  const askToRemove = () => showConfirmDialog("写真の削除", "写真を削除してよろしいですか？", removal.run);
 
   if (uploading) {
     return (
@@ -69,7 +69,7 @@ export function PickedImagePreviewer({ ref, ...props }: PickedImagePreviewerProp
     return (
       <Touchable
         aria-label={`${name}を${replaceOnly ? "変更" : "削除"}`}
-        onPress={() => (replaceOnly ? onPress() : askToRemove())}
+        onPress={() => (replaceOnly ? onPress() : removal.run())}
         style={styles.slot}
       >
         <Image source={imageUrl} width="100%" height="100%" layoutProps={{ style: StyleSheet.absoluteFill }} />
