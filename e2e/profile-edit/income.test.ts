@@ -80,6 +80,23 @@ test("a raise is taken back also when the reading after it fails", async ({ page
   await expect(row(page, "年収")).toHaveText("年収500~750万");
 });
 
+test("a reading from before does not bring back the raise that was taken back", async ({ page, stage }) => {
+  await openEditor(page, stage, taro(waitingRaise));
+  await row(page, "職業").click();
+  await expect(title(page, "職業")).toBeVisible();
+  await stage.next("CurrentUser", { hold: "reading" });
+  await pressBack(page);
+
+  await row(page, "年収").click();
+  const restored = page.waitForResponse((response) => !!response.request().postData()?.includes("RestoreIncome"));
+  await answer(page, RAISED, "元に戻す");
+  await restored;
+  await expect(row(page, "年収")).not.toContainText("未提出");
+  await stage.release("reading");
+  await expect(overlay(page)).toBeHidden();
+  await expect(row(page, "年収")).toHaveText("年収500~750万");
+});
+
 test("a certified income opens only after a warning", async ({ page, stage }) => {
   await openEditor(page, stage, taro({ isIncomeConfirmed: true }));
   await row(page, "年収").click();

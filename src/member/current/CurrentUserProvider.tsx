@@ -5,6 +5,7 @@ import {
   allDocumentsAgreed,
   type Client,
   privacyPolicyAgreed,
+  readChangedCurrentUser,
   readCurrentUser,
   readLatestScreeningImage,
   readLegalStatuses,
@@ -44,6 +45,8 @@ function useMemberOperations(client: () => Client) {
     ...deviceReport,
     /** A failure reaches the caller. */
     refetchCurrentUser: () => readCurrentUser(client()),
+    /** The same after the server has accepted a change, which the record is then sure to show. */
+    refetchChangedUser: () => readChangedCurrentUser(client()),
     /** A failure reaches the caller. */
     refetchLatestScreeningImage: () => readLatestScreeningImage(client()),
     /** Answers zeros when it fails; `unreadCount` then stays as it was. */
@@ -71,6 +74,7 @@ const CurrentUserContext = createContext<ReturnType<typeof useCurrentUserValue>>
   loginWithToken: nothing,
   updateUserInfoWhenForeground: nothing,
   refetchCurrentUser: nothing,
+  refetchChangedUser: nothing,
   refetchLatestScreeningImage: nothing,
   refetchUnreadCount: async () => noUnreadCount,
   getLatestLegalDocumentAgreementStatuses: async () => allDocumentsAgreed,

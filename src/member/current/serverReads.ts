@@ -33,8 +33,18 @@ export async function readAgain<Answer>(client: Client, query: DocumentNode, var
   return (await client.query<Answer>({ query, variables, fetchPolicy: "network-only" })).data;
 }
 
+const latestMemberRead = new WeakMap<Client, Promise<unknown>>();
+
 export async function readCurrentUser(client: Client) {
-  return (await readAgain<CurrentUserQuery>(client, CurrentUserDocument)).currentUser ?? undefined;
+  const read = readAgain<CurrentUserQuery>(client, CurrentUserDocument);
+  latestMemberRead.set(client, read);
+  return (await read).currentUser ?? undefined;
+}
+
+/** A read that is under way knows nothing of the change: it is not joined, and not overtaken either. */
+export async function readChangedCurrentUser(client: Client) {
+  await latestMemberRead.get(client)?.catch(() => {});
+  return readCurrentUser(client);
 }
 
 export async function readLatestScreeningImage(client: Client) {

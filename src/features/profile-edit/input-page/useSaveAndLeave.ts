@@ -7,7 +7,7 @@ import { showFailureAlert } from "~/ui/overlays/alerts";
 /** The save of a screen that edits one thing. After a failure it stays, with what was typed. */
 export function useSaveAndLeave(failureTitle: string) {
   const navigation = useNavigation();
-  const { refetchCurrentUser } = useCurrentUser();
+  const { refetchChangedUser } = useCurrentUser();
 
   return async (send: () => Promise<unknown>) => {
     try {
@@ -15,7 +15,7 @@ export function useSaveAndLeave(failureTitle: string) {
     } catch (error) {
       return showFailureAlert(error, failureTitle);
     }
-    await refetchCurrentUser().catch(reportError);
+    await refetchChangedUser().catch(reportError);
     goBackIfInFront(navigation);
   };
 }

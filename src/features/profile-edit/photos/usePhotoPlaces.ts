@@ -7,7 +7,7 @@ import { newestIdOf, type Photo, placesOf } from "./photoPlaces";
 
 /** The member's photos by place. An upload or a removal shows at once, and the record takes over when it has caught up. */
 export function usePhotoPlaces() {
-  const { currentUser, refetchCurrentUser } = useCurrentUser();
+  const { currentUser, refetchCurrentUser, refetchChangedUser } = useCurrentUser();
   const [removeProfileImage] = useRemoveProfileImageMutation();
   // Both are kept for good: the return from the phone's chooser reads the member too, and that answer may come last.
   const [added, setAdded] = useState<{ place: number; photo: Photo; pickedAddress: string }[]>([]);
@@ -16,24 +16,18 @@ export function usePhotoPlaces() {
 
   useOnFocus(() => void refetchCurrentUser().catch(reportError));
 
-  async function readPhotoNewerThan(formerId: number) {
-    const read = async () => (await refetchCurrentUser())?.resizedProfileImages.find(({ id }) => id > formerId);
-    // The first may have joined a reading from before the upload.
-    return (await read()) ?? read();
-  }
-
   /** Without the server's answer, the slot waits for the member's record. */
   async function addPhoto(place: number, pickedAddress: string, answered: Photo | undefined) {
     const formerId = newestIdOf([...stored, ...added.map(({ photo }) => photo)]);
-    const reading = readPhotoNewerThan(formerId).catch(reportError);
-    const photo = answered ?? (await reading);
+    const reading = refetchChangedUser().catch(reportError);
+    const photo = answered ?? (await reading)?.resizedProfileImages.find(({ id }) => id > formerId);
     if (photo) setAdded((others) => [...others, { place, photo, pickedAddress }]);
   }
 
   async function removePhoto({ id: profileImageId }: Photo) {
     await removeProfileImage({ variables: { removeProfileImageInput: { profileImageId } } });
     setRemovedIds((others) => [...others, profileImageId]);
-    refetchCurrentUser().catch(reportError);
+    refetchChangedUser().catch(reportError);
   }
 
   return {

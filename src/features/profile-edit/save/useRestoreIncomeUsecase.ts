@@ -7,7 +7,7 @@ import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
 /** Withdraws a raise that waits for its proof. `onRestored` gets the income in force. */
 export function useRestoreIncomeUsecase(member: CurrentUser, onRestored: (income: IncomeEnum) => void) {
-  const { refetchCurrentUser, refetchOffers } = useCompositedCurrentUser();
+  const { refetchChangedUser, refetchOffers } = useCompositedCurrentUser();
   const [restoreIncome] = useRestoreIncomeMutation({
     // Should the reading fail, the row would go on asking about a raise that is gone.
     update: (cache) => cache.modify({ id: cache.identify(member), fields: { latestIncome: () => null } }),
@@ -15,7 +15,7 @@ export function useRestoreIncomeUsecase(member: CurrentUser, onRestored: (income
 
   async function restore() {
     await restoreIncome();
-    const [reread] = await Promise.all([refetchCurrentUser().catch(reportError), refetchOffers().catch(reportError)]);
+    const [reread] = await Promise.all([refetchChangedUser().catch(reportError), refetchOffers().catch(reportError)]);
     onRestored((reread ?? member).profile.income ?? "None");
   }
 

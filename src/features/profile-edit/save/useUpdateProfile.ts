@@ -14,13 +14,13 @@ import { questionsOfSave, type SaveQuestion, screenAfterSave } from "./saveQuest
 export function useUpdateProfile(member: CurrentUser) {
   const navigation = useNavigation<RootNavigationProp>();
   const from = useRoute<RootRouteProp<"MyProfileEdit">>().params?.from;
-  const { refetchCurrentUser } = useCurrentUser();
+  const { refetchChangedUser } = useCurrentUser();
   const [updateProfiles] = useUpdateProfilesMutation();
 
   /** Gives the number of tickets that the save has earned. */
   async function save(updateProfileInput: UpdateProfileInput) {
     const { data } = await updateProfiles({ variables: { updateProfileInput } });
-    await refetchCurrentUser().catch(reportError);
+    await refetchChangedUser().catch(reportError);
     return data?.updateProfiles?.addedBonusTicketCount ?? 0;
   }
 
