@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
+import { brokenByPhrase } from "../layout/brokenByPhrase";
 import { Layout } from "../layout/Layout";
 import { Text, type TextProps } from "../layout/Text";
 import { Touchable } from "../press/Touchable";
@@ -26,11 +27,11 @@ export function Dialog({ visible, title, description, buttons, onHide }: Props) 
     >
       <Layout role="alertdialog" aria-label={title} style={styles.card}>
         <ScrollView contentContainerStyle={styles.texts}>
-          <Text bold align="center" lineHeight={23}>
+          <Text bold align="center" lineHeight={23} style={brokenByPhrase}>
             {title}
           </Text>
           {!!description && (
-            <Text align="center" fontSize={13} lineHeight={19}>
+            <Text align="center" fontSize={13} lineHeight={19} style={brokenByPhrase}>
               {description}
             </Text>
           )}

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { brokenByPhrase } from "../layout/brokenByPhrase";
 import { Layout, type LayoutProps } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { useLayout } from "../layout/useLayout";
@@ -43,7 +44,7 @@ export function ModalContentTemplate(props: Props) {
         <Layout w="100%" px={32} py={24} rowGap={24} {...wrapProps}>
           <Layout rowGap={12}>
             {!!title && (
-              <Text bold align="center" fontSize={18} lineHeight={24}>
+              <Text bold align="center" fontSize={18} lineHeight={24} style={brokenByPhrase}>
                 {title}
               </Text>
             )}
