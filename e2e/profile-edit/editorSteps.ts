@@ -3,7 +3,6 @@ import type { Page } from "@playwright/test";
 import type { ProfileItemWithScreeningType, ScreeningStatus } from "~/api/generated";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { enterQuietly } from "../stage/quietStage";
-import { alertBox } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
@@ -18,6 +17,8 @@ export const taro = (fields: MemberChange = {}): MemberChange => ({
 
 export const hana = (fields: MemberChange = {}) =>
   taro({ gender: "Woman", ...fields, profile: { nickname: "はな", ...fields.profile } });
+
+export const RAISED = "現在より高い年収情報に変更する場合は、年収証明が必要になります";
 
 let lastItemId = 9000;
 
@@ -36,8 +37,6 @@ export const editButton = (page: Page) => page.getByRole("button", { name: "プ�
 
 /** In the header of whichever screen is in front. */
 export const saveLink = (page: Page) => page.getByRole("link", { name: "保存", exact: true });
-
-export const overlay = (page: Page) => page.getByRole("progressbar", { name: "読み込み中" });
 
 export const ticketToast = (page: Page, count: number) =>
   page.getByText(`プロフィール項目入力によりチケット${count}枚プレゼント`);
@@ -62,13 +61,6 @@ export async function completeWheel(page: Page, title: string, label?: string) {
 export async function choose(page: Page, title: string, label: string) {
   await row(page, title).click();
   await completeWheel(page, title, label);
-}
-
-/** Presses a button of the dialog or alert that says `text`, and waits until it has gone. */
-export async function answer(page: Page, text: string, button: string) {
-  const box = alertBox(page).filter({ hasText: text });
-  await box.getByRole("button", { name: button, exact: true }).click();
-  await expect(box).toBeHidden();
 }
 
 /** The forms that `UpdateProfiles` has carried. */

@@ -1,8 +1,8 @@
 import { leaveAndReturn } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
+import { answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
-  answer,
   choose,
   editButton,
   field,
@@ -172,7 +172,7 @@ test("a text under screening cannot be changed, and a refused one is marked unti
   await expect(row(page, "資格")).toContainText("確認中簿記,英検");
   for (const name of ["居住地(詳細)", "資格"]) {
     await row(page, name).click();
-    await answer(page, "ただいま確認中です", "OK");
+    await answerAlert(page, "ただいま確認中です");
   }
 
   await expect(page.getByText("否認")).toBeVisible();

@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
 import { pressBack } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
-import { title } from "../stage/screens";
+import { answerAlert, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { answer, completeWheel, field, openEditor, row, saveLink, sentVariables, taro } from "./editorSteps";
+import { completeWheel, field, openEditor, row, saveLink, sentVariables, taro } from "./editorSteps";
 
 const withTags = (...names: string[]) => taro({ userHobbyTags: names.map((name) => ({ hobbyTag: { name } })) });
 
@@ -73,7 +73,7 @@ test("of two tags attached in a row, only the refused one goes again", async ({ 
   }
 
   await stage.release("tags");
-  await answer(page, "通信エラー趣味・興味タグの追加に失敗しました。通信環境をご確認の上、再度お試しください。", "OK");
+  await answerAlert(page, "通信エラー趣味・興味タグの追加に失敗しました。通信環境をご確認の上、再度お試しください。");
   await expect(toAttach(page, "ねこ")).toBeVisible();
   await expect(attached(page, "いぬ")).toBeVisible();
 
@@ -137,16 +137,16 @@ test("a missing tag is proposed once, and can be attached when it has passed", a
   await expect(text(page, "タグが見つかりませんでした。")).toBeVisible();
   await fillProposal();
   await saveLink(page).evaluate((link: HTMLElement) => [link.click(), link.click()]);
-  await answer(page, question, "キャンセル");
+  await answerAlert(page, question, "キャンセル");
   await saveLink(page).click();
-  await answer(page, question, "OK");
-  await answer(page, "趣味・興味タグの審査を受け付けました", "閉じる");
+  await answerAlert(page, question);
+  await answerAlert(page, "趣味・興味タグの審査を受け付けました", "閉じる");
   expect(await stage.received("CreateHobbyTag")).toHaveLength(1);
 
   await fillProposal();
   await saveLink(page).click();
-  await answer(page, question, "OK");
-  await answer(page, "該当のタグは現在審査中です", "OK");
+  await answerAlert(page, question);
+  await answerAlert(page, "該当のタグは現在審査中です");
   await field(page, "名称").fill("　");
   await expect(saveLink(page)).toBeDisabled();
 

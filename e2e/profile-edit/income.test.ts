@@ -1,13 +1,12 @@
 import { pressBack } from "../stage/phone";
-import { alertBox, title } from "../stage/screens";
+import { alertBox, answerAlert, overlay, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
-  answer,
   choose,
   completeWheel,
   editButton,
   openEditor,
-  overlay,
+  RAISED,
   row,
   savedForms,
   saveLink,
@@ -15,7 +14,6 @@ import {
   wheel,
 } from "./editorSteps";
 
-const RAISED = "現在より高い年収情報に変更する場合は、年収証明が必要になります";
 const REMINDER = "変更した年収は、年収証明を提出するまで反映されません";
 const CERTIFIED = "年収を変更すると証明書類の再提出が必要です";
 
@@ -25,8 +23,8 @@ test("a raise waits for its proof, and every save reminds of it", async ({ page,
   await openEditor(page, stage);
   await choose(page, "年収", "750~1000万");
   await saveLink(page).click();
-  await answer(page, RAISED, "保存する");
-  await answer(page, REMINDER, "提出する");
+  await answerAlert(page, RAISED, "保存する");
+  await answerAlert(page, REMINDER, "提出する");
   await expect(title(page, "各種証明")).toBeVisible();
 
   await pressBack(page);
@@ -35,11 +33,11 @@ test("a raise waits for its proof, and every save reminds of it", async ({ page,
   await expect(row(page, "年収")).toHaveText("年収未提出750~1000万");
 
   await saveLink(page).click();
-  await answer(page, RAISED, "保存する");
-  await answer(page, REMINDER, "今はやめる");
+  await answerAlert(page, RAISED, "保存する");
+  await answerAlert(page, REMINDER, "今はやめる");
   await editButton(page).click();
   await row(page, "年収").click();
-  await answer(page, RAISED, "提出する");
+  await answerAlert(page, RAISED, "提出する");
   await expect(title(page, "各種証明")).toBeVisible();
 });
 
@@ -47,13 +45,13 @@ test("a raise that is taken back is gone from the row and from its picker", asyn
   await openEditor(page, stage, taro(waitingRaise));
   await stage.next("RestoreIncome", { network: true });
   await row(page, "年収").click();
-  await answer(page, RAISED, "元に戻す");
-  await answer(page, "処理に失敗しました", "OK");
+  await answerAlert(page, RAISED, "元に戻す");
+  await answerAlert(page, "処理に失敗しました");
   await expect(row(page, "年収")).toHaveText("年収未提出750~1000万");
 
   await stage.next("RestoreIncome", { hold: "restore" });
   await row(page, "年収").click();
-  await answer(page, RAISED, "元に戻す");
+  await answerAlert(page, RAISED, "元に戻す");
   await expect(overlay(page)).toBeVisible();
   await stage.release("restore");
   await expect(row(page, "年収")).toHaveText("年収500~750万");
@@ -71,7 +69,7 @@ test("a raise is taken back also when the reading after it fails", async ({ page
   await openEditor(page, stage, taro(waitingRaise));
   await stage.next("CurrentUser", { network: true }, { times: 9 });
   await row(page, "年収").click();
-  await answer(page, RAISED, "元に戻す");
+  await answerAlert(page, RAISED, "元に戻す");
   await expect(row(page, "年収")).toHaveText("年収500~750万");
   await expect(alertBox(page)).toBeHidden();
 
@@ -89,7 +87,7 @@ test("a reading from before does not bring back the raise that was taken back", 
 
   await row(page, "年収").click();
   const restored = page.waitForResponse((response) => !!response.request().postData()?.includes("RestoreIncome"));
-  await answer(page, RAISED, "元に戻す");
+  await answerAlert(page, RAISED, "元に戻す");
   await restored;
   await expect(row(page, "年収")).not.toContainText("未提出");
   await stage.release("reading");
@@ -100,9 +98,9 @@ test("a reading from before does not bring back the raise that was taken back", 
 test("a certified income opens only after a warning", async ({ page, stage }) => {
   await openEditor(page, stage, taro({ isIncomeConfirmed: true }));
   await row(page, "年収").click();
-  await answer(page, CERTIFIED, "今はやめる");
+  await answerAlert(page, CERTIFIED, "今はやめる");
   await row(page, "年収").click();
-  await answer(page, CERTIFIED, "編集する");
+  await answerAlert(page, CERTIFIED, "編集する");
   await expect(wheel(page, "年収").getByRole("option").first()).toHaveText("選択してください");
   await expect(wheel(page, "年収")).not.toContainText("未設定");
 });
@@ -110,7 +108,7 @@ test("a certified income opens only after a warning", async ({ page, stage }) =>
 test("the income stays shut while its proof is under review", async ({ page, stage }) => {
   await openEditor(page, stage, taro({ ...waitingRaise, incomeConfirmationStatus: "Screening" }));
   await row(page, "年収").click();
-  await answer(page, "ただいま審査中です", "閉じる");
+  await answerAlert(page, "ただいま審査中です", "閉じる");
   await expect(row(page, "年収")).toHaveText("年収審査中750~1000万");
   await expect(wheel(page, "年収")).toBeHidden();
 });

@@ -1,9 +1,8 @@
 import type { Page } from "@playwright/test";
 import { pressBack } from "../stage/phone";
-import { alertBox, title } from "../stage/screens";
+import { alertBox, answerAlert, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
-  answer,
   choose,
   editButton,
   field,
@@ -82,7 +81,7 @@ test("a certified member is asked before the category changes, and only then", a
   await row(page, "職業").click();
   await chooseCategory(page, "弁護士");
   await saveLink(page).click();
-  await answer(page, question, "今はやめる");
+  await answerAlert(page, question, "今はやめる");
 
   await chooseCategory(page, "医師");
   await field(page, "職業詳細").fill("小児科");
@@ -90,10 +89,10 @@ test("a certified member is asked before the category changes, and only then", a
 
   await row(page, "職業").click();
   await row(page, "職業詳細").click();
-  await answer(page, "ただいま確認中です", "OK");
+  await answerAlert(page, "ただいま確認中です");
   await chooseCategory(page, "弁護士");
   await saveLink(page).click();
-  await answer(page, question, "保存する");
+  await answerAlert(page, question, "保存する");
 
   await expect(row(page, "職業")).toContainText("弁護士 (小児科)");
   expect(await sentVariables(stage, "UpdateJobInfo")).toEqual([
@@ -117,7 +116,7 @@ test("a certified member is asked about a new company name, not about who sees i
   await field(page, "会社名（所属先）").fill("夕凪物産");
   await expect(refusal).toBeHidden();
   await saveLink(page).click();
-  await answer(page, "会社名を変更すると、職業証明が再度必要になります", "保存する");
+  await answerAlert(page, "会社名を変更すると、職業証明が再度必要になります", "保存する");
 
   await expect(row(page, "会社名")).toContainText("確認中夕凪物産");
   expect(await sentVariables(stage, "UpdateCompanyInfo")).toEqual([
@@ -132,7 +131,7 @@ test("a failed save keeps the input, and a late one takes no other screen away",
   await field(page, "職業詳細").fill("小児科");
   await stage.next("UpdateJobInfo", { status: 500 });
   await saveLink(page).click();
-  await answer(page, "職業情報の更新に失敗しました", "OK");
+  await answerAlert(page, "職業情報の更新に失敗しました");
   await expect(field(page, "職業詳細")).toHaveValue("小児科");
 
   await stage.next("CurrentUser", { hold: "reading" });

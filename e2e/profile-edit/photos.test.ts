@@ -2,10 +2,10 @@ import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { leaveAndReturn, pressBack } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
-import { alertBox, screen, title } from "../stage/screens";
+import { alertBox, answerAlert, screen, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { answer, editButton, taro } from "./editorSteps";
+import { editButton, taro } from "./editorSteps";
 import { colorOf, openChooser, pngOf, putPhoto, slot } from "./photoSteps";
 
 const mainAndTwoSubs = { resizedProfileImages: [{ isMain: true }, { isMain: false }, { isMain: false }] };
@@ -23,7 +23,7 @@ const removalQuestion = "写真を削除してよろしいですか？";
 
 async function removePhoto(page: Page, place: number) {
   await slot(page, `サブ写真${place}を削除`).click();
-  await answer(page, removalQuestion, "OK");
+  await answerAlert(page, removalQuestion);
 }
 
 test("a photo put into the last place shows once, and a new main photo leads the preview", async ({ page, stage }) => {
@@ -71,7 +71,7 @@ for (const { failure, then, told } of [
     // A browser sends once more by itself when a connection that it had kept open breaks.
     await stage.next("upload", then, { times: 9 });
     await putPhoto(page, "メイン写真を変更", "blue");
-    await answer(page, told, "OK");
+    await answerAlert(page, told);
     await expect.poll(() => colorOf(slot(page, "メイン写真を変更"))).toBe("red");
     await expect(alertBox(page)).toBeHidden();
     await expect(page.getByRole("progressbar")).toHaveCount(0);
@@ -124,7 +124,7 @@ for (const { how, then } of [
 
     await expect(filledSubSlots(page)).toHaveCount(1);
     await filledSubSlots(page).click();
-    await answer(page, removalQuestion, "OK");
+    await answerAlert(page, removalQuestion);
     await expect(filledSubSlots(page)).toHaveCount(0);
     expect((await stage.member(id)).resizedProfileImages).toHaveLength(1);
   });
@@ -150,10 +150,10 @@ test("a photo stays until the server has removed it", async ({ page, stage }) =>
   const [main, first, second] = (await stage.member(id)).resizedProfileImages.toSorted((a, b) => a.id - b.id);
 
   await slot(page, "サブ写真1を削除").evaluate((photo: HTMLElement) => [photo.click(), photo.click()]);
-  await answer(page, removalQuestion, "キャンセル");
+  await answerAlert(page, removalQuestion, "キャンセル");
   await stage.next("RemoveProfileImage", { status: 500 });
   await removePhoto(page, 1);
-  await answer(page, "写真の削除に失敗しました", "OK");
+  await answerAlert(page, "写真の削除に失敗しました");
   await expect(filledSubSlots(page)).toHaveCount(2);
 
   await removePhoto(page, 1);
@@ -210,7 +210,7 @@ test("an upload that fails after its member has left tells the next person nothi
 
   await stage.revokeTokens(id);
   await leaveAndReturn(page);
-  await answer(page, "再ログインが必要です", "OK");
+  await answerAlert(page, "再ログインが必要です");
   await expect(screen(page, "Welcome")).toBeVisible();
 
   const answered = page.waitForResponse(/profile_image/);

@@ -1,14 +1,13 @@
 import { openLink, pressBack } from "../stage/phone";
-import { alertBox, homeTabs, screen, title } from "../stage/screens";
+import { alertBox, answerAlert, homeTabs, overlay, screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
-  answer,
   choose,
   editButton,
   field,
   hana,
   openEditor,
-  overlay,
+  RAISED,
   row,
   savedForms,
   saveLink,
@@ -16,7 +15,6 @@ import {
   ticketToast,
 } from "./editorSteps";
 
-const RAISED = "現在より高い年収情報に変更する場合は、年収証明が必要になります";
 const RESCREENING = "登録情報に重要な変更がある場合は、再審査を実施します";
 
 test("filling items in for the first time earns tickets, and each save says so", async ({ page, stage }) => {
@@ -53,7 +51,7 @@ test("a failed save keeps the input, and a slow one goes out once and needs no r
   await choose(page, "血液型", "A型");
   await stage.next("UpdateProfiles", { network: true });
   await saveLink(page).click();
-  await answer(page, "プロフィールの更新に失敗しました", "OK");
+  await answerAlert(page, "プロフィールの更新に失敗しました");
   await expect(row(page, "血液型")).toContainText("A型");
 
   await stage.next("UpdateProfiles", { hold: "save" });
@@ -120,12 +118,12 @@ test("a lower income and a move are one question, and lead to the screening for 
   await saveLink(page).click();
   await expect(alertBox(page)).toContainText(RESCREENING);
   await pressBack(page);
-  await answer(page, RESCREENING, "今はやめる");
+  await answerAlert(page, RESCREENING, "今はやめる");
   await expect(saveLink(page)).toBeEnabled();
   expect(await savedForms(stage)).toEqual([]);
 
   await saveLink(page).click();
-  await answer(page, RESCREENING, "保存する");
+  await answerAlert(page, RESCREENING, "保存する");
   await expect(screen(page, "Screening")).toBeVisible();
   await pressBack(page);
   await expect(screen(page, "Screening")).toBeVisible();
@@ -138,18 +136,18 @@ test("a raise and a move are two questions, and either can stop the save", async
   await choose(page, "居住地", "大阪府");
 
   await saveLink(page).click();
-  await answer(page, RAISED, "今はやめる");
+  await answerAlert(page, RAISED, "今はやめる");
   await saveLink(page).click();
-  await answer(page, RAISED, "保存する");
-  await answer(page, RESCREENING, "今はやめる");
+  await answerAlert(page, RAISED, "保存する");
+  await answerAlert(page, RESCREENING, "今はやめる");
   await expect(saveLink(page)).toBeEnabled();
   expect(await savedForms(stage)).toEqual([]);
 
   // Without the reading the tabs below never learn of the new status: the editor leads the way itself.
   await stage.next("CurrentUser", { network: true });
   await saveLink(page).click();
-  await answer(page, RAISED, "保存する");
-  await answer(page, RESCREENING, "保存する");
+  await answerAlert(page, RAISED, "保存する");
+  await answerAlert(page, RESCREENING, "保存する");
   await expect(screen(page, "Screening")).toBeVisible();
   await expect(alertBox(page)).toBeHidden();
   expect(await savedForms(stage)).toHaveLength(1);

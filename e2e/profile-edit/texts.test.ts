@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { leaveAndReturn } from "../stage/phone";
-import { alertBox } from "../stage/screens";
+import { alertBox, answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { answer, field, hana, openEditor, row, saveLink, screenedItem, sentVariables } from "./editorSteps";
+import { field, hana, openEditor, row, saveLink, screenedItem, sentVariables } from "./editorSteps";
 
 const introductionRow = (page: Page) => page.getByRole("button", { name: /^自己紹介/ });
 
@@ -28,7 +28,7 @@ test("a self introduction is written, screened, refused and corrected", async ({
   // The editor reads the member whenever it comes to the front.
   await expect(introductionRow(page)).toContainText("審査中");
   await introductionRow(page).click();
-  await answer(page, "ただいま審査中です", "閉じる");
+  await answerAlert(page, "ただいま審査中です", "閉じる");
 
   await stage.review({ userId, what: "selfIntroduction", passed: false, reason: "LedOtherSite" });
   await leaveAndReturn(page);
@@ -47,7 +47,7 @@ test("a self introduction that could not be sent stays on the screen", async ({ 
   await field(page, "自己紹介").fill("あ".repeat(30));
   await stage.next("UpdateSelfIntroduction", { status: 500 });
   await saveLink(page).click();
-  await answer(page, "自己紹介の更新に失敗しました", "OK");
+  await answerAlert(page, "自己紹介の更新に失敗しました");
   await expect(field(page, "自己紹介")).toHaveValue("あ".repeat(30));
   await expect(saveLink(page)).toBeEnabled();
 });
@@ -62,7 +62,7 @@ test("a refused list is corrected, and goes out once without its empty fields", 
 
   await stage.next("CreateProfileItemWithScreening", { status: 500 });
   await saveLink(page).click();
-  await answer(page, "エラーが発生しました", "OK");
+  await answerAlert(page, "エラーが発生しました");
 
   await saveLink(page).evaluate((link: HTMLElement) => [link.click(), link.click()]);
   await expect(row(page, "資格")).toContainText("確認中簿記2級,保育士");

@@ -35,8 +35,12 @@ export const homeTabs = (page: Page) => page.getByRole("tablist").filter({ hasTe
 
 export const alertBox = (page: Page) => page.getByRole("alertdialog");
 
-/** Waits for the alert that says `text`, and presses one of its buttons. */
+/** Presses a button of the dialog or alert that says `text`, and waits until it has gone. */
 export async function answerAlert(page: Page, text: string | RegExp, answer = "OK") {
-  await expect(alertBox(page)).toContainText(text);
-  await alertBox(page).getByRole("button", { name: answer }).click();
+  const box = alertBox(page).filter({ hasText: text });
+  await box.getByRole("button", { name: answer, exact: true }).click();
+  await expect(box).toBeHidden();
 }
+
+/** The one that blocks the screen. Its name would also find the spinner of any photo that is still loading. */
+export const overlay = (page: Page) => page.getByTestId("LoadingOverLay");

@@ -35,6 +35,7 @@ export function LoadingOverLay({
 }) {
   return (
     <Container
+      testID="LoadingOverLay"
       position="absolute"
       top={0}
       left={0}
