@@ -118,6 +118,15 @@ test("a category whose tags cannot be read offers to try again", async ({ page, 
   await expect(toAttach(page, "ねこ")).toBeVisible();
 });
 
+test("a category without tags offers to propose one", async ({ page, stage }) => {
+  await openTagScreen(page, stage);
+  await stage.next("HobbyTags", { answer: { hobbyTags: [] } });
+  await button(page, "動物").click();
+  await expect(text(page, "タグが見つかりませんでした。")).toBeVisible();
+  await button(page, "追加する").click();
+  await expect(title(page, "趣味・興味タグ作成")).toBeVisible();
+});
+
 test("a missing tag is proposed once, and can be attached when it has passed", async ({ page, stage }) => {
   const userId = await openTagScreen(page, stage);
   await button(page, "動物").click();

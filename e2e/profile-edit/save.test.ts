@@ -84,6 +84,17 @@ test("a save that is answered after a link has led elsewhere does not pull the m
   await expect(homeTabs(page)).toBeVisible();
 });
 
+test("a save that finds the sign-in gone only asks for a new login", async ({ page, stage }) => {
+  await openEditor(page, stage);
+  await choose(page, "血液型", "B型");
+  await stage.next("UpdateProfiles", { error: { message: "Unauthorized" } });
+  await saveLink(page).click();
+  await answerAlert(page, "再ログインが必要です");
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await expect(alertBox(page)).toBeHidden();
+  await expect(overlay(page)).toBeHidden();
+});
+
 test("the editor below the preview is the one that opens again, so it never holds an older form", async ({
   page,
   stage,

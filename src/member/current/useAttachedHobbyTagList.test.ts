@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { showAlertDialog } from "~/ui/overlays/alerts";
+import { showFailureAlert } from "~/ui/overlays/alerts";
 import { showToast } from "~/ui/overlays/toasts";
 import { fakeServer, lateAnswer, MemberTestBed, pass, signIn } from "../testBed";
 import { useCurrentUser } from "./CurrentUserProvider";
@@ -48,8 +48,8 @@ test("a refused detach returns to its place, and a tag attached meanwhile stays"
   server.answers.currentUser = lateAnswer().wait; // The list is right without the record's help.
   await detaching.give(new Error("refused"));
   expect(shown()).toEqual([1, 2, 3, 4]);
-  expect(jest.mocked(showAlertDialog).mock.calls).toEqual([
-    ["通信エラー", expect.stringContaining("削除に失敗しました")],
+  expect(jest.mocked(showFailureAlert).mock.calls).toEqual([
+    [expect.anything(), "通信エラー", expect.stringContaining("削除に失敗しました")],
   ]);
   expect(server.sent("CurrentUser")).toHaveLength(2);
 });
