@@ -29,7 +29,7 @@ import { type Incoming, json, jsonBodyOf } from "./http";
 import type { Service } from "./service";
 import { isRecord } from "./world/members/layOver";
 import { refusal, TOKEN_EXPIRED, UNAUTHORIZED } from "./world/refusal";
-import { type Caller, callerOf } from "./world/tokens";
+import { type Caller, callerOf } from "./world/joining/tokens";
 import type { Visit, World } from "./world/world";
 
 const families = [

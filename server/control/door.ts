@@ -8,7 +8,7 @@ import type { Service } from "../service";
 import { isRecord } from "../world/members/layOver";
 import { addNews } from "../world/news";
 import type { NewsContent } from "../world/records";
-import { expireTokens, issueAccessToken, issueIdToken, issueTokens, revokeTokens } from "../world/tokens";
+import { expireTokens, issueAccessToken, issueIdToken, issueTokens, revokeTokens } from "../world/joining/tokens";
 import type { Visit, World } from "../world/world";
 import { enterPage } from "./enterPage";
 import { changeMember, makeMember, type MemberChange, recordOf } from "./memberRecord";

@@ -2,7 +2,7 @@
 import { isDeepStrictEqual } from "node:util";
 import type { HobbyTag, ResizedProfileImage, UnreadCount } from "~/api/records";
 import { BadRequest } from "../http";
-import { proofFields } from "../world/certifications";
+import { proofFields } from "../world/profile/certifications";
 import { DAY } from "../world/clock";
 import { isRecord, layOver, type DeepPartial } from "../world/members/layOver";
 import type { Member, Photo } from "../world/members/member";

@@ -5,12 +5,12 @@ import {
   SelfIntroductionFailedReasonEnum,
 } from "~/api/generated";
 import { BadRequest } from "../http";
-import { isInUse } from "../world/accounts";
-import { decideCelebrity, decideProof, type Proof } from "../world/certifications";
+import { isInUse } from "../world/joining/accounts";
+import { decideCelebrity, decideProof, type Proof } from "../world/profile/certifications";
 import type { Member } from "../world/members/member";
 import { waitingTagsOf } from "../world/profile/hobbyTags";
 import { decideItem, decideSelfIntroduction, waitingItemsOf } from "../world/profile/screenedTexts";
-import { decideScreening } from "../world/screening";
+import { decideScreening } from "../world/joining/screening";
 import type { World } from "../world/world";
 
 export type Subject = "screening" | Proof | "celebrity" | "selfIntroduction" | "item" | "hobbyTag";

@@ -1,6 +1,6 @@
 // Nobody has entered any of these campaigns yet.
 import type * as Op from "~/api/generated";
-import { dateCampaignOf } from "../world/dateCampaign";
+import { dateCampaignOf } from "../world/campaigns/dateCampaign";
 import { workedOut } from "../world/members/views";
 import type { Family } from "./family";
 

@@ -1,5 +1,5 @@
 import type * as Op from "~/api/generated";
-import { applyAsCelebrity, removeDocument, storedDocuments, submitProof } from "../world/certifications";
+import { applyAsCelebrity, removeDocument, storedDocuments, submitProof } from "../world/profile/certifications";
 import { jobCategories } from "../world/master/jobCategories";
 import { rewardingFirstFills } from "../world/profile/firstFill";
 import { submitItem } from "../world/profile/screenedTexts";

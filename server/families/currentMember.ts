@@ -1,5 +1,5 @@
 import { ownView } from "../world/members/views";
-import { offersOf } from "../world/offers";
+import { offersOf } from "../world/campaigns/offers";
 import { unreadCountOf } from "../world/unread";
 import type { Family } from "./family";
 

@@ -1,7 +1,7 @@
 import type * as Op from "~/api/generated";
 import { otherUserView } from "../world/members/views";
 import { refusal } from "../world/refusal";
-import { isReachable } from "../world/relations";
+import { isReachable } from "../world/meeting/relations";
 import type { Family } from "./family";
 
 export const members: Family = {

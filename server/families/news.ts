@@ -2,7 +2,7 @@ import type * as Op from "~/api/generated";
 import { markRead, normalNewsOf, unreadActionNewsOf, unreadNewsOf } from "../world/news";
 import { pageOf } from "../world/paging";
 import { addressOf } from "../world/pictures";
-import { bannersFor } from "../world/promotions";
+import { bannersFor } from "../world/campaigns/promotions";
 import type { News } from "../world/records";
 import type { Visit } from "../world/world";
 import type { Family } from "./family";

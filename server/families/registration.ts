@@ -1,7 +1,7 @@
 import type * as Op from "~/api/generated";
 import { saveForm } from "../world/profile/form";
-import { applyRewardCode, campaignsOf, checkReferralCode, checkRewardCode } from "../world/rewardCodes";
-import { applyForScreening } from "../world/screening";
+import { applyRewardCode, campaignsOf, checkReferralCode, checkRewardCode } from "../world/joining/rewardCodes";
+import { applyForScreening } from "../world/joining/screening";
 import type { MemberVisit } from "../world/world";
 import type { Family } from "./family";
 

@@ -1,6 +1,6 @@
 import type * as Op from "~/api/generated";
 import { memberPage, searchResultsOf } from "../world/meeting/candidates";
-import { advertisementsSized, gridCard, posterAddress } from "../world/promotions";
+import { advertisementsSized, gridCard, posterAddress } from "../world/campaigns/promotions";
 import type { Family } from "./family";
 
 const placesInGrid = { startShowingIndex: 7, showInterval: 50, promotionOffset: 25 };

@@ -1,9 +1,9 @@
 import type * as Op from "~/api/generated";
-import { byIdToken, isInUse } from "../world/accounts";
+import { byIdToken, isInUse } from "../world/joining/accounts";
 import type { Member } from "../world/members/member";
 import { workedOut } from "../world/members/views";
 import { checkInput, refusal } from "../world/refusal";
-import { hasBlocked } from "../world/relations";
+import { hasBlocked } from "../world/meeting/relations";
 import { grantTickets } from "../world/tickets";
 import type { MemberVisit } from "../world/world";
 import { type Family, noted } from "./family";

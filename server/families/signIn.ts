@@ -9,13 +9,13 @@ import {
   logIn,
   signUp,
   withdraw,
-} from "../world/accounts";
-import { redeemCode, sendCode } from "../world/codes";
+} from "../world/joining/accounts";
+import { redeemCode, sendCode } from "../world/joining/codes";
 import type { Member } from "../world/members/member";
 import { ownView } from "../world/members/views";
 import { refusal, UNAUTHORIZED } from "../world/refusal";
 import { grantTicketsOnce } from "../world/tickets";
-import { issueAccessToken, issueRefreshToken, issueTokens } from "../world/tokens";
+import { issueAccessToken, issueRefreshToken, issueTokens } from "../world/joining/tokens";
 import type { MemberVisit, Visit, World } from "../world/world";
 import type { Family } from "./family";
 

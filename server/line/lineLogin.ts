@@ -3,8 +3,8 @@ import { createHash, randomUUID } from "node:crypto";
 import { answerAsStaged, laidOver } from "../control/nextAnswers";
 import { BadRequest, type Incoming, json } from "../http";
 import type { Service } from "../service";
-import { holderOf } from "../world/accounts";
-import { issueIdToken } from "../world/tokens";
+import { holderOf } from "../world/joining/accounts";
+import { issueIdToken } from "../world/joining/tokens";
 import type { World } from "../world/world";
 import { consentPage } from "./consentPage";
 

@@ -1,7 +1,7 @@
 // One card for everything that waits for the operator.
 import { reasonsAgainst, type Review } from "../../control/review";
-import { hasWithdrawn } from "../../world/accounts";
-import { type Proof, proofFields } from "../../world/certifications";
+import { hasWithdrawn } from "../../world/joining/accounts";
+import { type Proof, proofFields } from "../../world/profile/certifications";
 import type { Member } from "../../world/members/member";
 import { ownEntryOf } from "../../world/members/profileItems";
 import { addressOf } from "../../world/pictures";
@@ -9,7 +9,7 @@ import { waitingIncomeOf } from "../../world/profile/form";
 import { waitingTagsOf } from "../../world/profile/hobbyTags";
 import { ownSelfIntroductionText, waitingItemsOf } from "../../world/profile/screenedTexts";
 import type { Picture } from "../../world/records";
-import { awaitsScreening } from "../../world/screening";
+import { awaitsScreening } from "../../world/joining/screening";
 import type { Visit, World } from "../../world/world";
 import { escaped, nameplate } from "./markup";
 

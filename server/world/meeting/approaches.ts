@@ -1,7 +1,7 @@
 // Likes that have not become a match, and visits to a profile.
 import type { Member } from "../members/member";
 import type { Match } from "../records";
-import { matchesOf, partnerIdOf } from "../relations";
+import { matchesOf, partnerIdOf } from "./relations";
 import type { World } from "../world";
 import { isListed } from "./candidates";
 import { meetsCondition } from "./condition";

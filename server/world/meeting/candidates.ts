@@ -1,11 +1,11 @@
 // Whom the service may show to a member, and in which order.
 import { createHash } from "node:crypto";
 import type { SearchConditionSortTypeEnum } from "~/api/generated";
-import { isInUse } from "../accounts";
+import { isInUse } from "../joining/accounts";
 import type { Member } from "../members/member";
 import { viewOf } from "../members/views";
 import { pageAfter } from "../paging";
-import { isReachable, matchBetween } from "../relations";
+import { isReachable, matchBetween } from "./relations";
 import type { MemberVisit, World } from "../world";
 import { meetsCondition } from "./condition";
 

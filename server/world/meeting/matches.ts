@@ -1,12 +1,12 @@
 // A match and its messages as one of its two members sees them.
-import { isInUse } from "../accounts";
+import { isInUse } from "../joining/accounts";
 import { DAY } from "../clock";
 import type { Member } from "../members/member";
 import { viewOf } from "../members/views";
 import { pageOf } from "../paging";
 import { addressOf } from "../pictures";
 import type { Match, Message } from "../records";
-import { hasBlocked, matchesOf, partnerIdOf } from "../relations";
+import { hasBlocked, matchesOf, partnerIdOf } from "./relations";
 import type { MemberVisit, World } from "../world";
 
 export const partnerOf = (world: World, match: Match, me: Member) => world.members.get(partnerIdOf(match, me))!;

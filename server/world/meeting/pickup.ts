@@ -3,7 +3,7 @@ import { DAY, HOUR } from "../clock";
 import type { Member } from "../members/member";
 import { workedOut } from "../members/views";
 import type { PickupCard } from "../records";
-import { matchBetween } from "../relations";
+import { matchBetween } from "./relations";
 import type { World } from "../world";
 import { candidatesFor, hasApproached, isListed, shuffledFor } from "./candidates";
 import { meetsCondition } from "./condition";

@@ -1,4 +1,4 @@
-import { acceptApproach, addApproach } from "../relations";
+import { acceptApproach, addApproach } from "../meeting/relations";
 import { createEmptyWorld } from "../world";
 import type { DeepPartial } from "./layOver";
 import type { Member } from "./member";

@@ -4,7 +4,7 @@ import type { CurrentUser, ResizedProfileImage, User } from "~/api/records";
 import { DAY } from "../clock";
 import { jobCategories } from "../master/jobCategories";
 import { addressOf } from "../pictures";
-import { areMatched, matchBetween } from "../relations";
+import { areMatched, matchBetween } from "../meeting/relations";
 import type { MemberVisit, Visit, World } from "../world";
 import type { Member, Photo, WorkedOut } from "./member";
 import { bonusItems, filledBonusItems, ownEntryOf, screenedItems } from "./profileItems";

@@ -1,6 +1,6 @@
 // Each profile item earns one ticket, the first time that a member fills it in.
 import { isDeepStrictEqual } from "node:util";
-import { isAdmitted } from "../accounts";
+import { isAdmitted } from "../joining/accounts";
 import type { Member } from "../members/member";
 import { bonusValueOf, filledBonusItems, ownEntryOf, screenedItems } from "../members/profileItems";
 import { grantTickets } from "../tickets";

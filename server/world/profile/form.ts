@@ -1,7 +1,7 @@
 // Saving the profile form. What it carries is stored, also "not set"; what it leaves out stays.
 import { IncomeEnum, type UpdateProfileInput } from "~/api/generated";
-import { isInUse } from "../accounts";
-import { endCertification } from "../certifications";
+import { isInUse } from "../joining/accounts";
+import { endCertification } from "./certifications";
 import { layOver } from "../members/layOver";
 import type { Member } from "../members/member";
 import type { World } from "../world";

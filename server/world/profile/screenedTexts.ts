@@ -1,7 +1,7 @@
 // Free texts wait for the operator: their owner sees the new one at once, others the old one until it passes.
 import { isDeepStrictEqual } from "node:util";
 import type { ProfileItemWithScreeningType, SelfIntroductionFailedReasonEnum } from "~/api/generated";
-import { endCertification } from "../certifications";
+import { endCertification } from "./certifications";
 import type { Member } from "../members/member";
 import { ownEntryOf, type ScreenedItem, screenedItems } from "../members/profileItems";
 import type { World } from "../world";

@@ -1,5 +1,5 @@
 import { HOUR, MINUTE } from "../clock";
-import { acceptApproach, addApproach, addMessage } from "../relations";
+import { acceptApproach, addApproach, addMessage } from "../meeting/relations";
 import { createEmptyWorld, type World } from "../world";
 import { addCrowd } from "./crowd";
 import { addFirstNews } from "./news";

@@ -2,7 +2,7 @@
 import type { DeepPartial } from "../members/layOver";
 import type { Member, Photo } from "../members/member";
 import { addMember, addPortrait } from "../members/newMember";
-import { acceptApproach, addApproach } from "../relations";
+import { acceptApproach, addApproach } from "../meeting/relations";
 import type { World } from "../world";
 
 type Sample = Omit<DeepPartial<Member>, "photos"> & { photos?: Partial<Photo>[] };

@@ -1,7 +1,7 @@
 import { reportError } from "~/core/crash/crashReporter";
-import { isUpdateAvailable, restartWithUpdate } from "~/platform/updates";
+import { isUpdateAvailable, restartWithUpdate } from "~/platform/device/updates";
 import { showAlertDialog } from "~/ui/overlays/alerts";
-import { closeDialog, openDialog } from "~/ui/overlays/dialogHost";
+import { closeDialog, openDialog } from "~/ui/overlays/dialog/dialogHost";
 import { hasShownUpdateAlertVar } from "~/ui/waiting/loading";
 
 async function update() {

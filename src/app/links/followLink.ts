@@ -6,8 +6,8 @@ import type { RouteWithParams } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { memberVar } from "~/core/signIn/memberVar";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { onLinkOpened } from "~/platform/links";
-import { closeBottomSheet } from "~/ui/overlays/bottomSheetHost";
+import { onLinkOpened } from "~/platform/outside/links";
+import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { routeOfLink } from "./pathTable";
 
 /** The stack in which a link's screen has a way back. */

@@ -8,7 +8,7 @@ import {
   onNotificationOpened,
   onNotificationReceived,
   presentNotificationsIf,
-} from "~/platform/notifications";
+} from "~/platform/push/notifications";
 
 /** While a member is loaded, tells the server of each notification that arrives or is tapped, and opens its link. */
 export function useNotification() {

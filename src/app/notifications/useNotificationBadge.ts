@@ -1,7 +1,7 @@
 import { reportError } from "~/core/crash/crashReporter";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useNotificationPermission } from "~/member/permissions/useNotificationPermission";
-import { setAppBadge } from "~/platform/notifications";
+import { setAppBadge } from "~/platform/push/notifications";
 
 export function useNotificationBadge() {
   const { refetchUnreadCount } = useCurrentUser();

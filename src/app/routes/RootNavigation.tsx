@@ -6,7 +6,7 @@ import type { RouteWithParams } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import type { RootStackParamList, RouteName } from "~/core/navigation/routes";
 import { signUpInputVar } from "~/features/registration/sign-up/signUpInput";
-import { setBackFallback } from "~/platform/backButton";
+import { setBackFallback } from "~/platform/window/backButton";
 import { ToastHost } from "~/ui/overlays/toasts";
 import { navigationTheme } from "~/ui/theme/navigationTheme";
 import { followWaitingLink } from "../links/followLink";

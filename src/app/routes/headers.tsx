@@ -2,7 +2,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { goBackOnto } from "~/core/navigation/go";
 import type { RootNavigationProp } from "~/core/navigation/routes";
-import { headerInsets } from "~/platform/headerInsets";
+import { headerInsets } from "~/platform/window/headerInsets";
 import { HeaderBackArrow, HeaderCloseButton } from "~/ui/press/HeaderButtons";
 import { theme } from "~/ui/theme/colors";
 import type { Options } from "./routeEntry";

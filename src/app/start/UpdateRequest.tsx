@@ -3,7 +3,7 @@ import { getAndroidPackageName } from "~/core/settings/environment";
 import { Divider } from "~/ui/layout/Divider";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { Modal } from "~/ui/overlays/Modal";
+import { Modal } from "~/ui/overlays/modal/Modal";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 

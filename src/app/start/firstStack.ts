@@ -7,7 +7,7 @@ import { isCelebritySignUpPending } from "~/core/store/deviceStore";
 import { getLastScreen } from "~/features/registration/sign-up/progress";
 import { restoreSignUpInput } from "~/features/registration/sign-up/signUpInput";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
-import { readStartLink } from "~/platform/links";
+import { readStartLink } from "~/platform/outside/links";
 import { stackFor } from "../links/followLink";
 import { routeOfLink } from "../links/pathTable";
 

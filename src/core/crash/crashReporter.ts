@@ -1,5 +1,5 @@
 import { ApolloError } from "@apollo/client";
-import { type CrashEvent, crashService } from "~/platform/crashService";
+import { type CrashEvent, crashService } from "~/platform/measuring/crashService";
 import {
   getAppEnv,
   getAppVersion,

@@ -1,5 +1,5 @@
-import { buildSettings } from "~/platform/buildSettings";
-import { localServerUrl } from "~/platform/localServer";
+import { buildSettings } from "~/platform/device/buildSettings";
+import { localServerUrl } from "~/platform/device/localServer";
 
 /** Filled by `app.config.ts`, which also holds the defaults; `.env.example` explains each one. */
 export type Settings = {

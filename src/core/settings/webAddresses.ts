@@ -1,4 +1,4 @@
-import { localServerUrl } from "~/platform/localServer";
+import { localServerUrl } from "~/platform/device/localServer";
 import { settings } from "./environment";
 
 /** A development build that names no such site shows the local server's page of that name. */

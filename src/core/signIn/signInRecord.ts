@@ -1,5 +1,5 @@
 import { makeVar } from "@apollo/client";
-import { readSecret, removeSecret, writeSecret } from "~/platform/secureStore";
+import { readSecret, removeSecret, writeSecret } from "~/platform/device/secureStore";
 import { reportError } from "../crash/crashReporter";
 import { getItem, removeItem } from "../store/deviceStore";
 import { inOrder } from "../store/inOrder";

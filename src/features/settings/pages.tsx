@@ -3,7 +3,7 @@ import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import type { ComponentProps } from "react";
 import type { RootStackParamList } from "~/core/navigation/routes";
 import { HELP_PAGE_URL, PRIVACY_PAGE_URL, TERMS_PAGE_URL } from "~/core/settings/webAddresses";
-import { WebPage } from "~/platform/WebPage";
+import { WebPage } from "~/platform/outside/WebPage";
 import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
 import { theme } from "~/ui/theme/colors";
 

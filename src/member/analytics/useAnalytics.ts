@@ -1,7 +1,7 @@
 import { makeVar } from "@apollo/client";
 import { CryptoDigestAlgorithm, digestStringAsync } from "expo-crypto";
 import { isIos } from "~/core/settings/phone";
-import { analytics, type EventParams } from "~/platform/analytics";
+import { analytics, type EventParams } from "~/platform/measuring/analytics";
 import { normalizeToGoogleEmail } from "./normalizeToGoogleEmail";
 import { reportFailure } from "./reportFailure";
 

@@ -1,4 +1,4 @@
-import { openShareSheet, type ShareContent } from "~/platform/share";
+import { openShareSheet, type ShareContent } from "~/platform/outside/share";
 import type { UserEventLogEnum } from "./eventLogNames";
 import { useEventLog } from "./useEventLog";
 

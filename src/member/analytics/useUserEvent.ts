@@ -1,7 +1,7 @@
 import { randomUUID } from "expo-crypto";
 import { isProductionAppEnv } from "~/core/settings/environment";
-import type { EventParams } from "~/platform/analytics";
-import { attribution } from "~/platform/attribution";
+import type { EventParams } from "~/platform/measuring/analytics";
+import { attribution } from "~/platform/measuring/attribution";
 import { FirebaseEventName } from "./analyticsNames";
 import { AdjustCallbackOrderIdEventsForColorAds, AdjustEventToken, StgAdjustEventToken } from "./attributionTokens";
 import { reportFailure } from "./reportFailure";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { RemoteConfigInput } from "~/api/generated";
-import { fetchNewRemoteValues } from "~/platform/remoteConfig";
+import { fetchNewRemoteValues } from "~/platform/measuring/remoteConfig";
 
 /** These are only reported to the server. Maintenance and the minimum version come from its own answers. */
 export const FIREBASE_DEFAULT_CONFIG: RemoteConfigInput = {

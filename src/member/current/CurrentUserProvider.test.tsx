@@ -1,7 +1,7 @@
 import { logEvent } from "@react-native-firebase/analytics";
 import { act, renderHook } from "@testing-library/react-native";
 import { authVar, clearAuth } from "~/core/signIn/signInRecord";
-import { pushPermission } from "~/platform/pushPermission";
+import { pushPermission } from "~/platform/push/pushPermission";
 import { fakeServer, lateAnswer, MemberTestBed, pass, refuse, signIn } from "../testBed";
 import { useCurrentUser } from "./CurrentUserProvider";
 import { useUnreadCount } from "./unreadCounters";

@@ -4,7 +4,7 @@ import { CreateUserHobbyTagDocument, DeleteUserHobbyTagDocument } from "~/api/ge
 import type { CurrentUser, HobbyTag } from "~/api/records";
 import { isIos } from "~/core/settings/phone";
 import { memberVar } from "~/core/signIn/memberVar";
-import { tick } from "~/platform/haptics";
+import { tick } from "~/platform/window/haptics";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { showToast } from "~/ui/overlays/toasts";
 import { type Client, heldMember, readCurrentUser } from "./serverReads";

@@ -10,7 +10,7 @@ import {
 } from "~/api/generated";
 import { getAppVersion } from "~/core/settings/environment";
 import { isIos } from "~/core/settings/phone";
-import { deviceInfo } from "~/platform/deviceInfo";
+import { deviceInfo } from "~/platform/device/deviceInfo";
 import { adjustDeviceIdVar } from "../analytics/attributionDeviceId";
 import { appInstanceIdVar } from "../analytics/useAnalytics";
 import { UserEvent } from "../analytics/userEvents";

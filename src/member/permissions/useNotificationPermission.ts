@@ -1,6 +1,6 @@
 import { reportError } from "~/core/crash/crashReporter";
 import { settings } from "~/core/settings/environment";
-import { pushPermission } from "~/platform/pushPermission";
+import { pushPermission } from "~/platform/push/pushPermission";
 
 /** Asks the member, unless they have refused for good. Gives nothing without their permission, and never fails. */
 async function getPushTokenWithRequestPermission() {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
-import { pushPermission, type PushPermissionStatus } from "~/platform/pushPermission";
+import { pushPermission, type PushPermissionStatus } from "~/platform/push/pushPermission";
 
 /** Read whenever the screen comes to the front; nothing until the first read has succeeded. */
 export function usePushPermissionStatus() {

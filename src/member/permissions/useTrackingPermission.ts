@@ -1,4 +1,4 @@
-import { tracking } from "~/platform/tracking";
+import { tracking } from "~/platform/measuring/tracking";
 
 const accessors = {
   requestTrackingPermission: () => tracking.request(),

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client";
 import { createContext, type ReactNode, useContext } from "react";
 import { type AppReviewTriggerEventType, useCreateAppReviewMutation } from "~/api/generated";
 import { memberVar } from "~/core/signIn/memberVar";
-import { Modal } from "~/ui/overlays/Modal";
+import { Modal } from "~/ui/overlays/modal/Modal";
 import { RatingCard } from "./RatingCard";
 
 type ReviewRequest = { triggerEvent: AppReviewTriggerEventType; onStoreReview(): void; onPressInquiry(): void };

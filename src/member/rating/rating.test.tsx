@@ -2,7 +2,7 @@ import { act, fireEvent, renderHook, screen } from "@testing-library/react-nativ
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { clearAuth } from "~/core/signIn/signInRecord";
 import { forgetMemberOnDevice, getItem, setItem } from "~/core/store/deviceStore";
-import { storeReview } from "~/platform/storeReview";
+import { storeReview } from "~/platform/outside/storeReview";
 import { fakeServer, lateAnswer, pass, refuse, ScreenTestBed, signIn } from "../testBed";
 import { InternalReviewProvider } from "./InternalReviewProvider";
 import { useRequestReviewWhenMessageOpen } from "./useRequestReviewWhenMessageOpen";

@@ -1,5 +1,5 @@
 import { crashReporter, reportError } from "~/core/crash/crashReporter";
-import { storeReview } from "~/platform/storeReview";
+import { storeReview } from "~/platform/outside/storeReview";
 
 async function checkIsStoreReviewAvailable() {
   return (await storeReview.isAvailable().catch(reportError)) ?? false;

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle } from "react";
 import { type FieldPath, type FieldValues, useController } from "react-hook-form";
-import { tick } from "~/platform/haptics";
+import { tick } from "~/platform/window/haptics";
 import { CheckIcon } from "../icons/plain";
 import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";

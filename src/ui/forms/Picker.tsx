@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { type FieldPath, type FieldValues, useController } from "react-hook-form";
 import { Keyboard } from "react-native";
-import { tick } from "~/platform/haptics";
+import { tick } from "~/platform/window/haptics";
 import { Layout } from "../layout/Layout";
 import { theme } from "../theme/colors";
 import type { Binding } from "./field/binding";

@@ -1,4 +1,4 @@
-import { tick } from "~/platform/haptics";
+import { tick } from "~/platform/window/haptics";
 import { Text, type TextProps } from "../layout/Text";
 import { Touchable, type TouchableProps } from "../press/Touchable";
 import { theme } from "../theme/colors";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type FieldPath, type FieldValues, useController } from "react-hook-form";
-import { tick } from "~/platform/haptics";
+import { tick } from "~/platform/window/haptics";
 import { Layout } from "../layout/Layout";
 import { Text, type TextProps } from "../layout/Text";
 import { Touchable } from "../press/Touchable";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { tick } from "~/platform/haptics";
+import { tick } from "~/platform/window/haptics";
 import { CheckIcon } from "../icons/plain";
 import { Touchable } from "../press/Touchable";
 import { theme } from "../theme/colors";

@@ -1,12 +1,12 @@
 import { render, screen, userEvent } from "@testing-library/react-native";
 import { createRef } from "react";
-import { tick } from "~/platform/haptics";
+import { tick } from "~/platform/window/haptics";
 import { type CheckBoxHandle, CheckBoxWithLabel } from "./CheckBox";
 import { PressableTag } from "./PressableTag";
 import { RadioSelectWithLabel } from "./RadioSelect";
 import { Switch } from "./Switch";
 
-jest.mock("~/platform/haptics", () => ({ tick: jest.fn() }));
+jest.mock("~/platform/window/haptics", () => ({ tick: jest.fn() }));
 
 const report = jest.fn();
 const options = [{ label: "はい", value: "yes" }];

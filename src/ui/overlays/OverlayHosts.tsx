@@ -3,9 +3,9 @@ import type { ReactNode } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ReducedMotionConfig, ReduceMotion } from "react-native-reanimated";
 import { GlobalLoadingOverLay } from "../waiting/LoadingOverLay";
-import { BottomSheetProvider } from "./bottomSheetHost";
-import { DialogProvider } from "./dialogHost";
-import { ModalProvider } from "./modalHost";
+import { BottomSheetProvider } from "./sheet/bottomSheetHost";
+import { DialogProvider } from "./dialog/dialogHost";
+import { ModalProvider } from "./modal/modalHost";
 import { PinchZoomOverlayProvider } from "./pinchZoomHost";
 
 /** Everything that can be raised over a screen. Mount it once, around all screens. */

@@ -1,7 +1,7 @@
 import { ApolloError } from "@apollo/client";
 import { isSignInRefusal, serverErrors, serverMessage } from "~/core/serverErrors";
 import { onMemberLeft } from "~/core/signIn/signInRecord";
-import { type AlertBox, type AlertButton, showAlertBox } from "~/platform/alertBox";
+import { type AlertBox, type AlertButton, showAlertBox } from "~/platform/window/alertBox";
 
 type Alert = Omit<AlertBox, "buttons"> & {
   buttons: (AlertButton & { onPress?(): void })[];

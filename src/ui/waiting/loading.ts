@@ -3,7 +3,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { memberVar } from "~/core/signIn/memberVar";
 import { onMemberLeft } from "~/core/signIn/signInRecord";
-import { addBackListener } from "~/platform/backButton";
+import { addBackListener } from "~/platform/window/backButton";
 
 /**
  * Whether the loading overlay blocks the app. The last write wins, and modal windows lie above the overlay:

@@ -1,5 +1,5 @@
 import { showAlertDialog } from "~/ui/overlays/alerts";
-import { closeDialog, openDialog } from "~/ui/overlays/dialogHost";
+import { closeDialog, openDialog } from "~/ui/overlays/dialog/dialogHost";
 import { theme } from "~/ui/theme/colors";
 import { note, Opener, Row } from "../../Bench";
 

@@ -1,7 +1,7 @@
 import { renewTokenIfDue } from "~/core/signIn/renewToken";
 import { authVar, currentSignIn } from "~/core/signIn/signInRecord";
-import { appendFile, mediaTypeOf } from "~/platform/localFiles";
-import { type PhotoSize, scaleToJpeg } from "~/platform/photos";
+import { appendFile, mediaTypeOf } from "~/platform/pictures/localFiles";
+import { type PhotoSize, scaleToJpeg } from "~/platform/pictures/photos";
 
 export type ImageUpload = {
   imageUri: string;

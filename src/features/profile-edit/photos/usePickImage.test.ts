@@ -1,11 +1,11 @@
 // The phone's side, which no walk reaches: the form is encoded as the phone's own `fetch` encodes it.
 import { act, renderHook } from "@testing-library/react-native";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
-import { choosePhoto, scaleToJpeg } from "~/platform/photos";
+import { choosePhoto, scaleToJpeg } from "~/platform/pictures/photos";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { usePickImage } from "./usePickImage";
 
-jest.mock("~/platform/photos", () => ({
+jest.mock("~/platform/pictures/photos", () => ({
   choosePhoto: jest.fn(async () => "file:///cache/picked.png"),
   scaleToJpeg: jest.fn(async () => "file:///cache/scaled.jpg"),
 }));

@@ -1,6 +1,6 @@
 import { crashReporter, reportError } from "~/core/crash/crashReporter";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { choosePhoto } from "~/platform/photos";
+import { choosePhoto } from "~/platform/pictures/photos";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";

@@ -1,4 +1,4 @@
-import { askInDialog } from "~/ui/overlays/askInDialog";
+import { askInDialog } from "~/ui/overlays/dialog/askInDialog";
 import { agreesToSave } from "../input-page/agreesToSave";
 import type { SaveQuestion } from "./saveQuestions";
 

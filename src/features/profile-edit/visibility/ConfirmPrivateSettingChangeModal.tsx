@@ -1,7 +1,7 @@
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { Modal } from "~/ui/overlays/Modal";
-import { ModalContentTemplate } from "~/ui/overlays/ModalContentTemplate";
+import { Modal } from "~/ui/overlays/modal/Modal";
+import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { PrimaryButton, TertiaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 

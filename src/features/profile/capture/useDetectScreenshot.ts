@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useDetectScreenshotMutation } from "~/api/generated";
 import { isProductionAppEnv } from "~/core/settings/environment";
-import { blockScreenCapture, onScreenshot } from "~/platform/screenCapture";
+import { blockScreenCapture, onScreenshot } from "~/platform/pictures/screenCapture";
 
 /** For a screen that shows other members, while it is in view. Only production builds guard. */
 export function useDetectScreenshot(fromScreenName: string, { blackoutForAndroid = false } = {}) {

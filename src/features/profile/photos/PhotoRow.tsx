@@ -1,8 +1,8 @@
 import { Children, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { ScrollView } from "react-native-gesture-handler";
-import { tick } from "~/platform/haptics";
-import { pressX } from "~/platform/touchPosition";
+import { tick } from "~/platform/window/haptics";
+import { pressX } from "~/platform/window/touchPosition";
 import { Layout } from "~/ui/layout/Layout";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";

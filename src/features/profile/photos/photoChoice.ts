@@ -2,7 +2,7 @@
 import type { ImageSource } from "expo-image";
 import type { ResizedProfileImage } from "~/api/records";
 import { RESIZE_IMAGE_SIZE_SMALL } from "~/core/settings/photoSizes";
-import { pictureAddress } from "~/platform/pictureAddress";
+import { pictureAddress } from "~/platform/pictures/pictureAddress";
 
 type Photos = readonly ResizedProfileImage[] | null | undefined;
 

@@ -3,7 +3,7 @@ import type { LayoutRectangle, View } from "react-native";
 import { Gesture } from "react-native-gesture-handler";
 import { measure, useAnimatedRef, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { pinchFocus } from "~/platform/touchPosition";
+import { pinchFocus } from "~/platform/window/touchPosition";
 import { usePinchZoom } from "~/ui/overlays/pinchZoomHost";
 import { viewportWidth } from "~/ui/theme/sizes";
 import { followFingers, type Grip, gripAt, growthToWindow } from "./pinchRules";

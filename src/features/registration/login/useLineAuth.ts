@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { Linking } from "react-native";
 import { crashReporter, reportError } from "~/core/crash/crashReporter";
 import { isIos } from "~/core/settings/phone";
-import { onLinkOpened } from "~/platform/links";
+import { onLinkOpened } from "~/platform/outside/links";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoading, withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import {

@@ -1,8 +1,8 @@
-import type { PushPermissionStatus } from "~/platform/pushPermission";
+import type { PushPermissionStatus } from "~/platform/push/pushPermission";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { Modal, type ModalProps } from "~/ui/overlays/Modal";
-import { ModalContentTemplate } from "~/ui/overlays/ModalContentTemplate";
+import { Modal, type ModalProps } from "~/ui/overlays/modal/Modal";
+import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { Image } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";

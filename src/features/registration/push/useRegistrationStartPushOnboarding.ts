@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useAssignPushPermissionAbGroupMutation, useUpsertTmpUserMutation } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
-import { pushPermission } from "~/platform/pushPermission";
+import { pushPermission } from "~/platform/push/pushPermission";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { getTmpUserId, saveTmpUserId } from "../sign-up/progress";
 import { useFilePushToken } from "./useFilePushToken";

@@ -1,7 +1,7 @@
 // It lies in the secure store because logout empties the device store, and the login sheet marks it afterwards.
 import { useEffect, useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
-import { readSecret, writeSecret } from "~/platform/secureStore";
+import { readSecret, writeSecret } from "~/platform/device/secureStore";
 import { LoginProviderEnum } from "./credential";
 
 const key = "LAST_LOGIN_PROVIDER";

@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
-import { readSecret } from "~/platform/secureStore";
+import { readSecret } from "~/platform/device/secureStore";
 import type { Credential } from "./credential";
 import { beginSignUp, clearSignUpInput, restoreSignUpInput, signUpInputVar, updateSignUpInput } from "./signUpInput";
 

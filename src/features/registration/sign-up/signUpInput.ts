@@ -13,7 +13,7 @@ import { onMemberLeft } from "~/core/signIn/signInRecord";
 import { getItem, removeItem, setItem } from "~/core/store/deviceStore";
 import { inOrder } from "~/core/store/inOrder";
 import { ASYNC_STORAGE_KEY } from "~/core/store/keys";
-import { readSecret, removeSecret, writeSecret } from "~/platform/secureStore";
+import { readSecret, removeSecret, writeSecret } from "~/platform/device/secureStore";
 import { type Credential, isSamePerson, LoginProviderEnum } from "./credential";
 
 export type SignUpInput = {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { Modal } from "~/ui/overlays/Modal";
+import { Modal } from "~/ui/overlays/modal/Modal";
 import { CloseButton } from "~/ui/press/CloseButton";
 import { RoundPrimaryButton, RoundSecondaryButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";

@@ -1,7 +1,7 @@
 import { isIos } from "~/core/settings/phone";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { BottomSheet } from "~/ui/overlays/BottomSheet";
+import { BottomSheet } from "~/ui/overlays/sheet/BottomSheet";
 import { Image } from "~/ui/pictures/Image";
 import { viewportHeight } from "~/ui/theme/sizes";
 import secureIcon from "../../../../assets/images/register/secure_icon.png";

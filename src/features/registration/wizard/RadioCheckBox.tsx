@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { type FieldPath, type FieldValues, useController } from "react-hook-form";
-import { tick } from "~/platform/haptics";
+import { tick } from "~/platform/window/haptics";
 import { CheckBoxComponent } from "~/ui/forms/CheckBox";
 import type { Binding } from "~/ui/forms/field/binding";
 import type { Option } from "~/ui/forms/option";

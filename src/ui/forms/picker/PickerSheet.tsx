@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Divider } from "../../layout/Divider";
 import { Layout } from "../../layout/Layout";
 import { Text } from "../../layout/Text";
-import { Modal } from "../../overlays/Modal";
+import { Modal } from "~/ui/overlays/modal/Modal";
 import { Touchable } from "../../press/Touchable";
 import { theme } from "../../theme/colors";
 import { SCREEN_PADDING_PX } from "../../theme/sizes";

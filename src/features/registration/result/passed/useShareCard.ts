@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import type { View } from "react-native";
 import { settings } from "~/core/settings/environment";
 import { useShare } from "~/member/analytics/useShare";
-import { captureView } from "~/platform/viewPicture";
+import { captureView } from "~/platform/pictures/viewPicture";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 
 const message = `マッチングアプリ「ヴェルモリア」の審査通過しました！\n${settings.passedShareUrl}`;

@@ -5,7 +5,7 @@ import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useUpdatePushTokenUsecase } from "~/member/current/useUpdatePushTokenUsecase";
 import { useNotificationPermission } from "~/member/permissions/useNotificationPermission";
 import { usePushPermissionStatus } from "~/member/permissions/usePushPermissionStatus";
-import { openAppSettings } from "~/platform/appSettings";
+import { openAppSettings } from "~/platform/outside/appSettings";
 
 const PROMPT_AFTER_MS = 1000;
 

@@ -1,9 +1,9 @@
 // What lies between two members: a like, the match it may become, its messages, a block.
 import type { ApproachType } from "~/api/generated";
-import { isAdmitted } from "./accounts";
-import type { Member } from "./members/member";
-import type { Match, Message } from "./records";
-import type { World } from "./world";
+import { isAdmitted } from "../joining/accounts";
+import type { Member } from "../members/member";
+import type { Match, Message } from "../records";
+import type { World } from "../world";
 
 export const partnerIdOf = (match: Match, { id }: Member) => (match.userId === id ? match.targetUserId : match.userId);
 

@@ -1,9 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react-native";
-import { createBackListeners } from "~/platform/backListeners";
+import { createBackListeners } from "~/platform/window/backListeners";
 import { BottomSheet } from "./BottomSheet";
-import { AddBackListenerContext } from "./Modal";
+import { AddBackListenerContext } from "../modal/Modal";
 
 type Routes = { WithSheet: undefined; Next: undefined };
 const Stack = createNativeStackNavigator<Routes>();

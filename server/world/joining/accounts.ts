@@ -1,13 +1,13 @@
 // Who is who: logging in, signing up and leaving.
 import { differenceInYears } from "date-fns/differenceInYears";
 import type { SignUpWithPhoneInput, UserStatus } from "~/api/generated";
-import { jobCategories } from "./master/jobCategories";
-import type { Member } from "./members/member";
-import { addApplicant } from "./members/newMember";
-import { refusal } from "./refusal";
+import { jobCategories } from "../master/jobCategories";
+import type { Member } from "../members/member";
+import { addApplicant } from "../members/newMember";
+import { refusal } from "../refusal";
 import { checkCampaignCode, checkReferralCode } from "./rewardCodes";
 import { accountOfIdToken, type Provider, revokeTokens } from "./tokens";
-import type { World } from "./world";
+import type { World } from "../world";
 
 const credentialKinds = ["phoneNumber", "lineAccount", "appleAccount"] as const;
 

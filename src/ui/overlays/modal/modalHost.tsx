@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from "react";
 import { Modal, type ModalProps } from "./Modal";
-import { createOverlayStore, useHostedState } from "./overlayStore";
+import { createOverlayStore, useHostedState } from "../overlayStore";
 
 export type ModalRequest = {
   /**

@@ -5,12 +5,12 @@ import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isIos } from "~/core/settings/phone";
-import { clipped } from "../layout/clipped";
-import { Layout } from "../layout/Layout";
-import { Text } from "../layout/Text";
-import { theme } from "../theme/colors";
-import { LeavingCover } from "./LeavingCover";
-import { AddBackListenerContext } from "./Modal";
+import { clipped } from "~/ui/layout/clipped";
+import { Layout } from "~/ui/layout/Layout";
+import { Text } from "~/ui/layout/Text";
+import { theme } from "~/ui/theme/colors";
+import { LeavingCover } from "../LeavingCover";
+import { AddBackListenerContext } from "../modal/Modal";
 import { SheetDragContext } from "./SheetScrollView";
 import { useSheetMovement } from "./useSheetMovement";
 

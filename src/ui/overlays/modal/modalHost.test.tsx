@@ -1,5 +1,5 @@
 import { act, render, screen } from "@testing-library/react-native";
-import { Text } from "../layout/Text";
+import { Text } from "~/ui/layout/Text";
 import { Modal } from "./Modal";
 import { closeModal, isModalShownNow, ModalProvider, openModal } from "./modalHost";
 

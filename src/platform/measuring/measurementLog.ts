@@ -1,5 +1,5 @@
 // A browser has no analytics or attribution service. What they would get is posted to a log, where walks read it.
-import { buildSettings } from "./buildSettings";
+import { buildSettings } from "../device/buildSettings";
 
 const { measurementLogUrl } = buildSettings as { measurementLogUrl: string };
 

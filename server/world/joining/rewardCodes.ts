@@ -1,6 +1,6 @@
-import type { Member } from "./members/member";
-import { refusal } from "./refusal";
-import type { World } from "./world";
+import type { Member } from "../members/member";
+import { refusal } from "../refusal";
+import type { World } from "../world";
 
 const usedUp = () => refusal("RewardCodeUsecaseError:NotUsable", "このコードは使用できません");
 

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from "react";
 import { Keyboard } from "react-native";
 import { BottomSheet, type BottomSheetProps } from "./BottomSheet";
-import { createOverlayStore, useHostedState } from "./overlayStore";
+import { createOverlayStore, useHostedState } from "../overlayStore";
 
 export type BottomSheetRequest = Pick<BottomSheetProps, "snapPoints" | "noPadding"> & {
   /** As for a modal: an element of a component defined elsewhere, drawn outside the navigator. */

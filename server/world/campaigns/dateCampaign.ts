@@ -1,8 +1,8 @@
 // The running round of the date campaign, with a made-up guest. It is always a week into its entry period.
 import type { SomeoneQuery } from "~/api/generated";
-import { DAY } from "./clock";
+import { DAY } from "../clock";
 import { posterAddress } from "./promotions";
-import type { Visit } from "./world";
+import type { Visit } from "../world";
 
 export function dateCampaignOf(visit: Visit, id: number): SomeoneQuery["someone"] {
   const { clock } = visit.world;

@@ -4,12 +4,12 @@ import type {
   ScreeningImageFailedReasonEnum,
   ScreeningImageMethodTypeEnum,
 } from "~/api/generated";
-import type { Member } from "./members/member";
-import { addNews } from "./news";
-import type { DocumentKind, StoredDocument } from "./records";
-import { checkInput, refusal } from "./refusal";
-import { grantTicketsOnce } from "./tickets";
-import type { World } from "./world";
+import type { Member } from "../members/member";
+import { addNews } from "../news";
+import type { DocumentKind, StoredDocument } from "../records";
+import { checkInput, refusal } from "../refusal";
+import { grantTicketsOnce } from "../tickets";
+import type { World } from "../world";
 
 /** Where the member record keeps each proof. */
 export const proofFields = {

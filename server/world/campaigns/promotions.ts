@@ -1,10 +1,10 @@
 // What the service advertises: the my page's banners, and the advertisements there and in the search grid.
 import type { BannerKindEnum } from "~/api/generated";
-import { workedOut } from "./members/views";
+import { workedOut } from "../members/views";
 import { offersOf } from "./offers";
-import { addressOf } from "./pictures";
-import type { Poster } from "./records";
-import type { MemberVisit, Visit } from "./world";
+import { addressOf } from "../pictures";
+import type { Poster } from "../records";
+import type { MemberVisit, Visit } from "../world";
 
 export const posterAddress = (visit: Visit, poster: Poster) =>
   addressOf(visit, { kind: "poster", ...poster }, "medium");

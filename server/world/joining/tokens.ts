@@ -1,7 +1,7 @@
 import { createHmac, randomUUID } from "node:crypto";
-import { TOKEN_EXPIRED, UNAUTHORIZED } from "./refusal";
-import type { Member } from "./members/member";
-import type { World } from "./world";
+import { TOKEN_EXPIRED, UNAUTHORIZED } from "../refusal";
+import type { Member } from "../members/member";
+import type { World } from "../world";
 
 export type Provider = "Line" | "Apple";
 

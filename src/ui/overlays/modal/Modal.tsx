@@ -3,10 +3,10 @@ import { Dimensions, Modal as NativeModal, StyleSheet, View, type ViewProps } fr
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { addBackListener } from "~/platform/backButton";
-import { createBackListeners } from "~/platform/backListeners";
-import { theme } from "../theme/colors";
-import { LeavingCover } from "./LeavingCover";
+import { addBackListener } from "~/platform/window/backButton";
+import { createBackListeners } from "~/platform/window/backListeners";
+import { theme } from "~/ui/theme/colors";
+import { LeavingCover } from "../LeavingCover";
 
 export type ModalProps = {
   isVisible: boolean;

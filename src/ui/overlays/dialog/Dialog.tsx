@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { brokenByPhrase } from "../layout/brokenByPhrase";
-import { Layout } from "../layout/Layout";
-import { Text, type TextProps } from "../layout/Text";
-import { Touchable } from "../press/Touchable";
-import { theme } from "../theme/colors";
-import { Modal } from "./Modal";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { Layout } from "~/ui/layout/Layout";
+import { Text, type TextProps } from "~/ui/layout/Text";
+import { Touchable } from "~/ui/press/Touchable";
+import { theme } from "~/ui/theme/colors";
+import { Modal } from "../modal/Modal";
 
 export type DialogButton = { label: string; color?: string; style?: TextProps["style"]; onPress(): void };
 export type DialogContent = { title: string; description?: string; buttons: DialogButton[] };

@@ -1,8 +1,8 @@
 // The membership screening: from the application to the operator's decision.
 import type { ProfileImagePublicSettingEnum, ScreeningFailedReasonEnum } from "~/api/generated";
-import type { Member } from "./members/member";
-import { settleFirstFills } from "./profile/firstFill";
-import { refusal } from "./refusal";
+import type { Member } from "../members/member";
+import { settleFirstFills } from "../profile/firstFill";
+import { refusal } from "../refusal";
 
 export const awaitsScreening = ({ status }: Member) => status === "Screening" || status === "Rescreening";
 

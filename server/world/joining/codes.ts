@@ -1,6 +1,6 @@
 // The codes sent by SMS and by e-mail. Nothing really goes out, so the code is a setting.
-import { refusal } from "./refusal";
-import type { World } from "./world";
+import { refusal } from "../refusal";
+import type { World } from "../world";
 
 export function sendCode(world: World, to: string) {
   world.sentCodes.set(to, { code: world.settings.verificationCode, isUsed: false });

@@ -1,6 +1,6 @@
-import { DAY } from "./clock";
-import { addressOf } from "./pictures";
-import type { MemberVisit } from "./world";
+import { DAY } from "../clock";
+import { addressOf } from "../pictures";
+import type { MemberVisit } from "../world";
 
 /** The fields of all kinds of sale together; each kind's type picks its own. */
 const openSale = {

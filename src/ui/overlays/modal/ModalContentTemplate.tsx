@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
-import { brokenByPhrase } from "../layout/brokenByPhrase";
-import { Layout, type LayoutProps } from "../layout/Layout";
-import { Text } from "../layout/Text";
-import { useLayout } from "../layout/useLayout";
-import { CloseButton } from "../press/CloseButton";
-import { theme } from "../theme/colors";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { Layout, type LayoutProps } from "~/ui/layout/Layout";
+import { Text } from "~/ui/layout/Text";
+import { useLayout } from "~/ui/layout/useLayout";
+import { CloseButton } from "~/ui/press/CloseButton";
+import { theme } from "~/ui/theme/colors";
 
 type Props = {
   title?: string;

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from "react-native";
 import { Gesture } from "react-native-gesture-handler";
 import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { viewportHeight } from "../theme/sizes";
+import { viewportHeight } from "~/ui/theme/sizes";
 import { dropClickOfDrag } from "./browserDrag";
 
 const slideIn = { duration: 500, easing: Easing.out(Easing.exp) };
