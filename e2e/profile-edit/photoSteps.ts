@@ -29,9 +29,10 @@ export async function putPhoto(page: Page, slotName: string | RegExp, color = "r
 
 /** Which of the three plain colours of `pngOf` is seen on the middle line of `place`, `depth` of the way down. */
 export async function colorOf(place: Locator, depth = 0.5) {
-  const { data, info } = await sharp(await place.screenshot())
-    .raw()
-    .toBuffer({ resolveWithObject: true });
+  // A slot is built anew when its upload begins and ends: caught in that moment it shows nothing, and the poll goes on.
+  const picture = await place.screenshot().catch(() => undefined);
+  if (!picture) return undefined;
+  const { data, info } = await sharp(picture).raw().toBuffer({ resolveWithObject: true });
   const middle = (Math.floor(info.height * depth) * info.width + Math.floor(info.width / 2)) * info.channels;
   const channels = [...data.subarray(middle, middle + 3)];
   const isPlain = channels.filter((value) => value < 30).length === 2;
