@@ -12,8 +12,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: "100%",
   forbidOnly: !!process.env.CI,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Generous, for a busy machine: a server's first portrait alone can take ten seconds there.
+  timeout: 120_000,
+  expect: { timeout: 25_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

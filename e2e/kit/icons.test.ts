@@ -5,7 +5,10 @@ import { openBench } from "./bench";
 
 /** The names whose place on the sheet is of one colour throughout. */
 async function blankIcons(page: Page) {
-  const sheet = sharp(await page.screenshot({ scale: "css" }));
+  const { data: greys, info } = await sharp(await page.screenshot({ scale: "css" }))
+    .greyscale()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
   const places = await page.getByRole("figure").evaluateAll((figures) =>
     figures.map((figure) => {
       const { x, y, width, height } = figure.getBoundingClientRect();
@@ -14,12 +17,11 @@ async function blankIcons(page: Page) {
       return { name: figure.ariaLabel, area };
     }),
   );
-  const blank = [];
-  for (const { name, area } of places) {
-    const isBlank = area.width < 1 || new Set(await sheet.clone().extract(area).greyscale().raw().toBuffer()).size < 2;
-    if (isBlank) blank.push(name);
-  }
-  return blank;
+  const isBlank = ({ left, top, width, height }: (typeof places)[number]["area"]) => {
+    const lineStarts = Array.from({ length: height }, (_, line) => (top + line) * info.width + left);
+    return new Set(lineStarts.flatMap((start) => [...greys.subarray(start, start + width)])).size < 2;
+  };
+  return places.filter(({ area }) => isBlank(area)).map(({ name }) => name);
 }
 
 test("every name draws something, and an unknown name nothing", async ({ page }) => {

@@ -93,9 +93,13 @@ test.describe("with notifications allowed", () => {
     await enterQuietly(page, stage, { status: "Unscreened" });
     await button(page, "次へ進む").click();
     await expect(screen(page, "RegistrationPhoto")).toBeVisible();
-    await stage.next("CurrentUser", { status: 500 });
+    // More than once: the photo step's own reading may still be to come.
+    await stage.next("CurrentUser", { status: 500 }, { times: 9 });
     await button(page, "審査に進む").click();
+    await expect(screen(page, "RegistrationPhoto")).toBeHidden();
     await expect.poll(async () => (await stage.received("CurrentUser")).at(-1)?.outcome).toBe("status 500");
+    await expect(screen(page, "Screening")).toBeHidden();
+    await stage.next("CurrentUser", {}, { times: 0 });
 
     await rereadUntil(page, screen(page, "Screening"));
     await expect(alertBox(page)).toBeHidden();
