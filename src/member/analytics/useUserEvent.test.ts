@@ -5,7 +5,7 @@ import { crashReporter } from "~/core/crash/crashReporter";
 import { StgAdjustEventToken } from "./attributionTokens";
 import { UserEvent, useUserEvent } from "./useUserEvent";
 
-jest.mock("expo-crypto", () => ({ randomUUID: () => crypto.randomUUID() }));
+jest.mock("expo-crypto", () => ({ randomUUID: jest.requireActual("node:crypto").randomUUID }));
 
 const { sendEvent, sendEventByGender } = renderHook(useUserEvent).result.current;
 const trackEvent: jest.Mock = NativeModules.Adjust.trackEvent;
