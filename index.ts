@@ -4,6 +4,8 @@ import { maybeCompleteAuthSession } from "expo-web-browser";
 import { Appearance } from "react-native";
 import { App } from "~/app/App";
 import { crashReporter, reportError } from "~/core/crash/crashReporter";
+import { connectNotifications } from "~/platform/push/notifications";
+import { connectBackButton } from "~/platform/window/backButton";
 
 function start() {
   crashReporter.start();
@@ -11,6 +13,8 @@ function start() {
   preventAutoHideAsync().catch(reportError);
   // The app has no dark appearance. A browser lets no page choose, and lacks this function.
   Appearance.setColorScheme?.("light");
+  connectBackButton();
+  connectNotifications();
   registerRootComponent(App);
 }
 

@@ -16,6 +16,11 @@ const CacheStore = config.cacheStores[0].constructor;
 config.cacheStores = [new CacheStore({ root: join(__dirname, ".build", "metro") })];
 config.resolver.blockList = [config.resolver.blockList, /[\\/]\.build[\\/]/].flat();
 
+// A module runs when something of it is first used, not at the start. So no module may do work when it is loaded.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // `npm run dev`: app and local server share one address, or the control door could not sign the app in.
 const localServerPort = process.env.LOCAL_SERVER_PORT;
 const localServerPaths = /^\/(graphql|control|start|pages|line|upload_files|messages|pictures|measurement)([/?]|$)/;

@@ -7,7 +7,7 @@ import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { ClientProvider } from "~/app/client/ClientProvider";
 import { ErrorBoundary } from "~/app/ErrorBoundary";
-import { setBackFallback } from "~/platform/window/backButton";
+import { connectBackButton, setBackFallback } from "~/platform/window/backButton";
 import { OverlayHosts } from "~/ui/overlays/OverlayHosts";
 import { ToastHost } from "~/ui/overlays/toasts";
 import { navigationTheme } from "~/ui/theme/navigationTheme";
@@ -51,6 +51,7 @@ function Contents() {
 const Section = sections[location.hash.slice(1)] ?? Contents;
 window.addEventListener("hashchange", () => location.reload());
 
+connectBackButton();
 setBackFallback(() => {
   note("戻る");
   return true;

@@ -35,12 +35,12 @@ jest.mock("~/platform/device/updates");
 jest.mock("./routes/routeTable", () => ({ routeTable: () => mockRoutes }));
 
 const Blank = () => null;
-const blank = { component: Blank };
+const blank = { getComponent: () => Blank };
 const mockRoutes = {
   Welcome: blank,
   RegistrationStart: blank,
   RegistrationGender: blank,
-  Home: { component: MemberScreen },
+  Home: { getComponent: () => MemberScreen },
   MemberStatus: blank,
 };
 // It warns at every start that we keep animations on.

@@ -76,7 +76,7 @@ export function HomeTabNavigation() {
     <Tab.Navigator id="HomeTab" screenOptions={{ ...tabDefaults, tabBarStyle }}>
       <Tab.Screen
         name="PickupTab"
-        component={TabPlaceholder}
+        getComponent={() => TabPlaceholder}
         options={optionsOf("PickupTab")}
         initialParams={{ defaultTabName, skipPickupModal }}
         listeners={({ navigation }) => ({
@@ -86,9 +86,9 @@ export function HomeTabNavigation() {
           },
         })}
       />
-      <Tab.Screen name="Approach" component={TabPlaceholder} options={optionsOf("Approach")} />
-      <Tab.Screen name="MessageList" component={TabPlaceholder} options={optionsOf("MessageList")} />
-      <Tab.Screen name="MyPage" component={TabPlaceholder} options={optionsOf("MyPage")} />
+      <Tab.Screen name="Approach" getComponent={() => TabPlaceholder} options={optionsOf("Approach")} />
+      <Tab.Screen name="MessageList" getComponent={() => TabPlaceholder} options={optionsOf("MessageList")} />
+      <Tab.Screen name="MyPage" getComponent={() => TabPlaceholder} options={optionsOf("MyPage")} />
     </Tab.Navigator>
   );
 }

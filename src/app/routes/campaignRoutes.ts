@@ -3,21 +3,21 @@ import { Placeholder } from "./Placeholder";
 import type { RouteTable } from "./routeEntry";
 
 export const campaignRoutes = {
-  NewsList: { component: Placeholder, options: { title: "お知らせ" } },
-  NewsDetail: { component: Placeholder, options: sheet("お知らせ") },
+  NewsList: { getComponent: () => Placeholder, options: { title: "お知らせ" } },
+  NewsDetail: { getComponent: () => Placeholder, options: sheet("お知らせ") },
 
-  InAppEventToVLEntry: { component: Placeholder, options: sheet("あの人とデート！応募") },
-  SomeoneVLEntry: { component: Placeholder, options: sheet("あの人とデート！応募") },
-  SomeoneVLEventForm: { component: Placeholder, options: ({ route }) => sheet(route.params.title) },
+  InAppEventToVLEntry: { getComponent: () => Placeholder, options: sheet("あの人とデート！応募") },
+  SomeoneVLEntry: { getComponent: () => Placeholder, options: sheet("あの人とデート！応募") },
+  SomeoneVLEventForm: { getComponent: () => Placeholder, options: ({ route }) => sheet(route.params.title) },
 
   AmbassadorReferral: {
-    component: Placeholder,
+    getComponent: () => Placeholder,
     options: ({ route }) => (route.params?.fromMyPage ? { title: "ご友人推薦" } : sheet("ご友人推薦")),
   },
-  AmbassadorReferralTheme: { component: Placeholder, options: sheet("推薦テーマ") },
-  AmbassadorReferralCommentInput: { component: Placeholder, options: sheet("推薦コメントを入力") },
+  AmbassadorReferralTheme: { getComponent: () => Placeholder, options: sheet("推薦テーマ") },
+  AmbassadorReferralCommentInput: { getComponent: () => Placeholder, options: sheet("推薦コメントを入力") },
 
-  VelmoriaJumbo: { component: Placeholder, options: sheet("ヴェルモリアジャンボ") },
-  ApplySticker: { component: Placeholder, options: { title: "ヴェルモリアステッカー" } },
-  ApplyStickerInput: { component: Placeholder, options: { title: "ヴェルモリアステッカー" } },
+  VelmoriaJumbo: { getComponent: () => Placeholder, options: sheet("ヴェルモリアジャンボ") },
+  ApplySticker: { getComponent: () => Placeholder, options: { title: "ヴェルモリアステッカー" } },
+  ApplyStickerInput: { getComponent: () => Placeholder, options: { title: "ヴェルモリアステッカー" } },
 } satisfies Partial<RouteTable>;

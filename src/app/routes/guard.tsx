@@ -27,11 +27,18 @@ function useMayStay() {
   return !mustLeave(status);
 }
 
-/** Call it once, where the route is declared: made inside a component, it is a new screen at every draw. */
-export function withRequireActiveUser<Props extends object>(Screen: ComponentType<Props>) {
+function guard<Props extends object>(Screen: ComponentType<Props>) {
   function Guarded(props: Props) {
     return useMayStay() ? <Screen {...props} /> : null;
   }
   Guarded.displayName = `withRequireActiveUser(${Screen.displayName || Screen.name || "Component"})`;
   return Guarded;
+}
+
+const guardedScreens = new WeakMap<object, unknown>();
+
+/** Gives the same component at each call: the navigator asks at every draw, and another would be a new screen. */
+export function withRequireActiveUser<Props extends object>(Screen: ComponentType<Props>) {
+  if (!guardedScreens.has(Screen)) guardedScreens.set(Screen, guard(Screen));
+  return guardedScreens.get(Screen) as ComponentType<Props>;
 }

@@ -7,7 +7,8 @@ export type Options = NativeStackNavigationOptions;
 type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RootStackParamList, Name>;
 
 export type RouteEntry<Name extends RouteName> = {
-  component: ComponentType<ScreenProps<Name>>;
+  /** A function, so that the screen's code is loaded when it is first opened. */
+  getComponent(): ComponentType<ScreenProps<Name>>;
   options?: Options | ((props: ScreenProps<Name>) => Options);
   /** Without it, opening the route that is on top keeps that screen and only swaps its parameters. */
   getId?(route: { params: RootStackParamList[Name] }): string;

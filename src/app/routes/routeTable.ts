@@ -13,8 +13,8 @@ import { settingsRoutes } from "./settingsRoutes";
 import { signUpRoutes } from "./signUpRoutes";
 
 const shellRoutes = {
-  Home: { component: withRequireActiveUser(HomeTabNavigation), options: { ...noHeader, ...fading(800) } },
-  Develop: { component: DevelopScreen, options: { title: "develop" } },
+  Home: { getComponent: () => withRequireActiveUser(HomeTabNavigation), options: { ...noHeader, ...fading(800) } },
+  Develop: { getComponent: () => DevelopScreen, options: { title: "develop" } },
 } satisfies Partial<RouteTable>;
 
 /** Every route's screen and header. */

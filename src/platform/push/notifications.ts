@@ -6,6 +6,9 @@ type Listener = (data: NotificationData) => void;
 
 const dataOf = ({ request }: Notifications.Notification): NotificationData => request.content.data ?? {};
 
+/** Once, at the start, so that a tap is kept until somebody listens. The phone keeps it by itself. */
+export function connectNotifications(): void {}
+
 /** Decides which notifications are shown while the app is open. None makes a sound or changes the badge. */
 export function presentNotificationsIf(shouldShow: (data: NotificationData) => boolean): void {
   Notifications.setNotificationHandler({

@@ -8,12 +8,14 @@ let onReceived: Listener | undefined;
 let onOpened: Listener | undefined;
 let unheardTap: NotificationData | undefined;
 
-window.addEventListener("phone:notification", (event) => {
-  const { data = {}, opened } = (event as CustomEvent<{ data?: NotificationData; opened?: boolean }>).detail;
-  if (!opened) onReceived?.(data);
-  else if (onOpened) onOpened(data);
-  else unheardTap = data;
-});
+export const connectNotifications: Notifications["connectNotifications"] = () => {
+  window.addEventListener("phone:notification", (event) => {
+    const { data = {}, opened } = (event as CustomEvent<{ data?: NotificationData; opened?: boolean }>).detail;
+    if (!opened) onReceived?.(data);
+    else if (onOpened) onOpened(data);
+    else unheardTap = data;
+  });
+};
 
 export const presentNotificationsIf: Notifications["presentNotificationsIf"] = () => {};
 
@@ -29,8 +31,7 @@ export const onNotificationOpened: Notifications["onNotificationOpened"] = (list
   return () => (onOpened = undefined);
 };
 
-const appName = document.title;
-
 export const setAppBadge: Notifications["setAppBadge"] = async (count) => {
+  const appName = document.title.replace(/^\(\d+\) /, "");
   document.title = count > 0 ? `(${count}) ${appName}` : appName;
 };

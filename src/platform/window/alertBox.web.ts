@@ -17,7 +17,10 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, fields: Part
   return Object.assign(document.createElement(tag), fields);
 }
 
-document.head.append(element("style", { textContent: css }));
+function addStyles() {
+  const id = "alert-box-styles";
+  if (!document.getElementById(id)) document.head.append(element("style", { id, textContent: css }));
+}
 
 export const showAlertBox: typeof import("./alertBox").showAlertBox = ({ title, message, buttons }, onAnswer) => {
   const box = element("dialog", { className: "alert-box", role: "alertdialog", ariaLabel: title, tabIndex: -1 });
@@ -43,6 +46,7 @@ export const showAlertBox: typeof import("./alertBox").showAlertBox = ({ title, 
   box.onkeyup = (event) => event.stopPropagation();
   box.onclose = () => answer();
 
+  addStyles();
   document.body.append(box);
   box.showModal();
   box.focus();

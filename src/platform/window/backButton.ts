@@ -11,3 +11,6 @@ export function addBackListener(listener: BackListener): () => void {
 export function setBackFallback(_goBack: BackListener): () => void {
   return () => {};
 }
+
+/** Once, at the start. The phone's own button is connected already. */
+export function connectBackButton(): void {}

@@ -19,20 +19,22 @@ const isAlertUp = () => !!document.querySelector("dialog[open]");
 const isModalUp = () => !!document.querySelector("[aria-modal=true]");
 const pressBack = () => listeners.press() || !!fallback?.();
 
-// An Escape that only cancels the conversion of Japanese input is no back press.
-let wasComposing = false;
-window.addEventListener("keydown", (event) => (wasComposing = event.isComposing), true);
+function listenToEscape() {
+  // An Escape that only cancels the conversion of Japanese input is no back press.
+  let wasComposing = false;
+  window.addEventListener("keydown", (event) => (wasComposing = event.isComposing), true);
 
-// A modal window answers the key's release by itself; listening on the way down, we still see it standing.
-window.addEventListener(
-  "keyup",
-  (event) => {
-    if (event.key !== "Escape" || !event.isTrusted) return;
-    if (wasComposing) event.stopPropagation();
-    else if (!isAlertUp() && !isModalUp()) pressBack();
-  },
-  true,
-);
+  // A modal window answers the key's release by itself; listening on the way down, we still see it standing.
+  window.addEventListener(
+    "keyup",
+    (event) => {
+      if (event.key !== "Escape" || !event.isTrusted) return;
+      if (wasComposing) event.stopPropagation();
+      else if (!isAlertUp() && !isModalUp()) pressBack();
+    },
+    true,
+  );
+}
 
 // Back needs an entry of the history to use up, or it leaves the page.
 function keepSpareEntry() {
@@ -44,11 +46,18 @@ function pressBackInModal() {
   return true;
 }
 
-window.addEventListener("popstate", () => {
-  if (history.state?.isSpare) return;
-  const isTaken = isAlertUp() || (isModalUp() ? pressBackInModal() : pressBack());
-  // After a press that nobody took, the next one leaves the page, unless the app is touched in between.
-  if (isTaken) keepSpareEntry();
-});
-window.addEventListener("pointerdown", keepSpareEntry, true);
-keepSpareEntry();
+function listenToBrowserBack() {
+  window.addEventListener("popstate", () => {
+    if (history.state?.isSpare) return;
+    const isTaken = isAlertUp() || (isModalUp() ? pressBackInModal() : pressBack());
+    // After a press that nobody took, the next one leaves the page, unless the app is touched in between.
+    if (isTaken) keepSpareEntry();
+  });
+  window.addEventListener("pointerdown", keepSpareEntry, true);
+  keepSpareEntry();
+}
+
+export const connectBackButton: BackButton["connectBackButton"] = () => {
+  listenToEscape();
+  listenToBrowserBack();
+};
