@@ -15,6 +15,7 @@ import {
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
+import { createAfterChangeStep } from "~/core/requests/afterChange";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
 import { CurrentUserProvider } from "./current/CurrentUserProvider";
 
@@ -99,7 +100,12 @@ export async function signIn(
 
 export function MemberTestBed({ children }: { children: ReactNode }) {
   const [client] = useState(
-    () => new ApolloClient({ link: new HttpLink(), cache: new InMemoryCache(), devtools: { enabled: false } }),
+    () =>
+      new ApolloClient({
+        link: createAfterChangeStep().concat(new HttpLink()),
+        cache: new InMemoryCache(),
+        devtools: { enabled: false },
+      }),
   );
   return (
     <ApolloProvider client={client}>

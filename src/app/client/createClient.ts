@@ -1,10 +1,9 @@
 import { ApolloClient, ApolloLink, type FetchResult, HttpLink, InMemoryCache, Observable } from "@apollo/client";
+import { createAfterChangeStep } from "~/core/requests/afterChange";
+import { fetchInTime } from "~/core/requests/fetchInTime";
 import { GRAPHQL_URL } from "~/core/settings/constants";
 import { errorStep } from "./errorStep";
 import { dropped, tokenSteps } from "./tokenSteps";
-
-// We rely on the completion callback of queries, about which this version warns at every use.
-Object.assign(globalThis, { [Symbol.for("apollo.deprecations")]: true });
 
 /** The time from one member's leaving to the next one's. */
 type Stay = { ended: boolean };
@@ -35,9 +34,13 @@ function createCache() {
 }
 
 export function setUpGraphQLClient() {
+  // We rely on the completion callback of queries, about which this version warns at every use.
+  Object.assign(globalThis, { [Symbol.for("apollo.deprecations")]: true });
+
   const stay: Stay = { ended: false };
+  const line = new HttpLink({ uri: GRAPHQL_URL, fetch: fetchInTime });
   // The second check stops a request that waited for a renewal from going out under the next member's token.
-  const steps = [errorStep, stayCheck(stay), tokenSteps, stayCheck(stay), new HttpLink({ uri: GRAPHQL_URL })];
+  const steps = [createAfterChangeStep(), errorStep, stayCheck(stay), tokenSteps, stayCheck(stay), line];
   return {
     client: new ApolloClient({ link: ApolloLink.from(steps), cache: createCache(), devtools: { enabled: false } }),
     stay,

@@ -17,7 +17,7 @@ beforeEach(async () => {
     new Promise((resolve, reject) => {
       requests.push({
         answer: (accessToken) =>
-          resolve({ json: async () => ({ data: { refreshAccessToken: { accessToken } } }) } as Response),
+          resolve(new Response(JSON.stringify({ data: { refreshAccessToken: { accessToken } } }))),
         fail: () => reject(new TypeError("Network request failed")),
       });
     });

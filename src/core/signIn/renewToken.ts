@@ -7,6 +7,7 @@ import {
   type RefreshAccessTokenMutation,
 } from "~/api/generated";
 import { crashReporter } from "../crash/crashReporter";
+import { fetchInTime } from "../requests/fetchInTime";
 import { GRAPHQL_URL } from "../settings/constants";
 import { authVar, currentSignIn, updateAuth } from "./signInRecord";
 
@@ -16,7 +17,7 @@ const renewalsInFlight = new Map<string, Promise<string | null>>();
 // A plain POST: through the client, the renewal would wait for itself.
 async function askForToken(refreshAccessTokenInput: RefreshAccessTokenInput) {
   try {
-    const response = await fetch(GRAPHQL_URL, {
+    const response = await fetchInTime(GRAPHQL_URL, {
       method: "POST",
       headers: { "Content-Type": "application/json" },
       body: JSON.stringify({ query: print(RefreshAccessTokenDocument), variables: { refreshAccessTokenInput } }),

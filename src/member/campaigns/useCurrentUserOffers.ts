@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client";
 import { CurrentUserOffersDocument, useCurrentUserOffersQuery } from "~/api/generated";
 import { authVar } from "~/core/signIn/signInRecord";
-import { readAgain } from "../current/serverReads";
+import { readAfterChange } from "../current/serverReads";
 import { useLatestClient } from "../current/useLatestClient";
 import { campaignsOf, noCampaigns } from "./campaigns";
 
@@ -14,7 +14,7 @@ export function useCampaigns() {
 
   /** A failure reaches the caller, and the records stay as they were. */
   async function refetchOffers() {
-    await readAgain(client(), CurrentUserOffersDocument);
+    await readAfterChange(client(), CurrentUserOffersDocument);
   }
 
   return {

@@ -16,6 +16,7 @@ import {
   type UnreadCountQuery,
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
+import { afterChange } from "~/core/requests/afterChange";
 import { noUnreadCount } from "./unreadCounters";
 
 export type Client = ApolloClient<object>;
@@ -33,18 +34,17 @@ export async function readAgain<Answer>(client: Client, query: DocumentNode, var
   return (await client.query<Answer>({ query, variables, fetchPolicy: "network-only" })).data;
 }
 
-const latestMemberRead = new WeakMap<Client, Promise<unknown>>();
-
-export async function readCurrentUser(client: Client) {
-  const read = readAgain<CurrentUserQuery>(client, CurrentUserDocument);
-  latestMemberRead.set(client, read);
-  return (await read).currentUser ?? undefined;
+/** The one way to read once the server has accepted a change, or may have: no older answer comes after or instead. */
+export async function readAfterChange<Answer>(client: Client, query: DocumentNode, variables?: OperationVariables) {
+  return (await client.query<Answer>({ query, variables, fetchPolicy: "network-only", context: afterChange })).data;
 }
 
-/** A read that is under way knows nothing of the change: it is not joined, and not overtaken either. */
+export async function readCurrentUser(client: Client) {
+  return (await readAgain<CurrentUserQuery>(client, CurrentUserDocument)).currentUser ?? undefined;
+}
+
 export async function readChangedCurrentUser(client: Client) {
-  await latestMemberRead.get(client)?.catch(() => {});
-  return readCurrentUser(client);
+  return (await readAfterChange<CurrentUserQuery>(client, CurrentUserDocument)).currentUser ?? undefined;
 }
 
 export async function readLatestScreeningImage(client: Client) {
@@ -57,7 +57,7 @@ export async function readUnreadCount(client: Client) {
 }
 
 export async function readLegalStatuses(client: Client) {
-  const answer = await readAgain<GetLatestLegalDocumentAgreementStatusesQuery>(
+  const answer = await readAfterChange<GetLatestLegalDocumentAgreementStatusesQuery>(
     client,
     GetLatestLegalDocumentAgreementStatusesDocument,
   ).catch(reportError);
@@ -65,7 +65,7 @@ export async function readLegalStatuses(client: Client) {
 }
 
 export async function readPrivacyPolicyAgreement(client: Client): Promise<typeof privacyPolicyAgreed> {
-  const answer = await readAgain<CheckAgreedLatestPrivacyPolicyQuery>(
+  const answer = await readAfterChange<CheckAgreedLatestPrivacyPolicyQuery>(
     client,
     CheckAgreedLatestPrivacyPolicyDocument,
   ).catch(reportError);
@@ -78,9 +78,9 @@ export function refreshHomeLists(client: Client) {
   const firstPage = { input: { page: 1 } };
   void Promise.allSettled([
     client.mutate({ mutation: SelectPickupUsersDocument }),
-    readAgain(client, PaginatedApproachingMatchesDocument, { input: {} }),
-    readAgain(client, AcceptedTimeLimitedMatchesNotHavingUserMessageDocument, firstPage),
-    readAgain(client, AcceptedMatchesHavingUserMessageDocument, firstPage),
+    readAfterChange(client, PaginatedApproachingMatchesDocument, { input: {} }),
+    readAfterChange(client, AcceptedTimeLimitedMatchesNotHavingUserMessageDocument, firstPage),
+    readAfterChange(client, AcceptedMatchesHavingUserMessageDocument, firstPage),
   ]);
 }
 

@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { type AppReviewTriggerEventType, CompleteRequestAppReviewDocument } from "~/api/generated";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { heldMember, readCurrentUser } from "../current/serverReads";
+import { heldMember, readChangedCurrentUser } from "../current/serverReads";
 import { useInternalReview } from "./InternalReviewProvider";
 import { useStoreReview } from "./useStoreReview";
 
@@ -31,7 +31,7 @@ export function useReview() {
     const signIn = currentSignIn();
     try {
       await client.mutate({ mutation: CompleteRequestAppReviewDocument });
-      await readCurrentUser(client);
+      await readChangedCurrentUser(client);
     } catch {
       return; // The member asked for nothing, so there is nothing to tell them.
     }

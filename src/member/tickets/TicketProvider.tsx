@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect } from "react";
 import { CurrentTicketDocument, useCurrentTicketQuery } from "~/api/generated";
 import { useCurrentUser } from "../current/CurrentUserProvider";
-import { readAgain } from "../current/serverReads";
+import { readAfterChange, readAgain } from "../current/serverReads";
 
 const TicketContext = createContext({
   purchasedTicketCount: 0,
@@ -24,9 +24,7 @@ export function TicketProvider({ children }: { children: ReactNode }) {
   }, [currentUser, purchasedTicketCount, bonusTicketCount, client]);
 
   async function refetchTicketCount() {
-    // A read that is already under way may have been answered before the tickets were spent: do not join it.
-    const context = { queryDeduplication: false };
-    await client.query({ query: CurrentTicketDocument, fetchPolicy: "network-only", context });
+    await readAfterChange(client, CurrentTicketDocument);
   }
 
   const totalTicketCount = purchasedTicketCount + bonusTicketCount;

@@ -1,3 +1,4 @@
+import { fetchInTime } from "~/core/requests/fetchInTime";
 import { renewTokenIfDue } from "~/core/signIn/renewToken";
 import { authVar, currentSignIn } from "~/core/signIn/signInRecord";
 import { appendFile, mediaTypeOf } from "~/platform/pictures/localFiles";
@@ -35,5 +36,9 @@ export async function uploadImage(upload: ImageUpload) {
   if (!auth || !isStillSignedIn) throw new Error("The sign-in ended before the picture was sent.");
 
   // No "Content-Type": set by hand, it would go out without its boundary.
-  return fetch(upload.uploadUrl, { method: "POST", headers: { Authorization: `Bearer ${auth.accessToken}` }, body });
+  return fetchInTime(upload.uploadUrl, {
+    method: "POST",
+    headers: { Authorization: `Bearer ${auth.accessToken}` },
+    body,
+  });
 }

@@ -25,7 +25,7 @@ Object.assign(globalThis, {
 });
 
 const uploadUrl = "https://api.example/upload";
-const send = jest.fn(async (_url: unknown, _request?: RequestInit) => ({ ok: true }) as Response);
+const send = jest.fn(async (_url: unknown, _request?: RequestInit) => new Response("{}"));
 const routine = () => renderHook(() => usePickImage()).result.current;
 
 beforeEach(async () => {
