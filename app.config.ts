@@ -26,10 +26,8 @@ function readSettings(): Settings {
     downloadUrlIos: env.DOWNLOAD_URL_IOS || unlessLocal("https://velmoria.example/download/ios"),
     downloadUrlAndroid: env.DOWNLOAD_URL_ANDROID || unlessLocal("https://velmoria.example/download/android"),
     passedShareUrl: env.PASSED_SHARE_URL || "https://link.velmoria.example/passed",
-    specialSaleBannerUrl:
-      env.SPECIAL_SALE_BANNER_URL || unlessLocal("https://images.velmoria.example/special-sale.jpg"),
-    welcomeCampaignBannerUrl:
-      env.WELCOME_CAMPAIGN_BANNER_URL || unlessLocal("https://images.velmoria.example/welcome-campaign.jpg"),
+    pictureStoreUrl: env.PICTURE_STORE_URL || unlessLocal("https://images.velmoria.example"),
+    storeCancelHelpUrl: env.STORE_CANCEL_HELP_URL || unlessLocal("https://help.velmoria.example/store/cancel"),
     supportEmail: env.SUPPORT_EMAIL || "support@velmoria.example",
     videoCallAppId: env.VIDEO_CALL_APP_ID || "0".repeat(32),
     attributionAppToken: env.ATTRIBUTION_APP_TOKEN || "0".repeat(12),

@@ -2,6 +2,7 @@ import { HOUR, MINUTE } from "../clock";
 import { acceptApproach, addApproach, addMessage } from "../meeting/relations";
 import { createEmptyWorld, type World } from "../world";
 import { addCrowd } from "./crowd";
+import { addFixedPictures } from "./fixedPictures";
 import { addFirstNews } from "./news";
 import { addProfileSamples } from "./profileSamples";
 import { addRegulars } from "./regulars";
@@ -58,16 +59,6 @@ function addHistory(world: World) {
   world.clock.set(Date.now());
   for (const userId of [141, 143]) {
     world.appeals.push({ id: world.nextId(), userId, kind: "paid", endedAt: world.clock.now() + HOUR });
-  }
-}
-
-/** These have fixed addresses: a development build names them in its settings. */
-function addFixedPictures(world: World) {
-  for (const [name, poster] of [
-    ["special-sale.jpg", { width: 780, height: 129, headline: "特別セール", line: "期間限定のご優待" }],
-    ["welcome-campaign.jpg", { width: 1050, height: 132, headline: "入会キャンペーン", line: "期間限定のご優待" }],
-  ] as const) {
-    world.pictures.set(name, { picture: { kind: "poster", mood: "gold", ...poster }, form: "medium" });
   }
 }
 

@@ -15,8 +15,8 @@ export type Settings = {
   downloadUrlIos: string;
   downloadUrlAndroid: string;
   passedShareUrl: string;
-  specialSaleBannerUrl: string;
-  welcomeCampaignBannerUrl: string;
+  pictureStoreUrl: string;
+  storeCancelHelpUrl: string;
   supportEmail: string;
   videoCallAppId: string;
   attributionAppToken: string;

@@ -25,6 +25,7 @@ export const ABOUT_FEE_PAGE_URL = page(
 
 export const DOWNLOAD_IOS_URL = page(settings.downloadUrlIos, "", "app-store");
 export const DOWNLOAD_ANDROID_URL = page(settings.downloadUrlAndroid, "", "google-play");
+export const STORE_CANCEL_HELP_URL = page(settings.storeCancelHelpUrl, "", "store-cancel-help");
 
 export const VELMORIA_WEB_APP_URL_PROD = settings.webAppUrlProduction;
 export const VELMORIA_WEB_APP_URL_STG = settings.webAppUrlStaging;
@@ -38,6 +39,10 @@ export const WEB_APP_URLS_BY_ENV = {
   test: developersWebApp,
 };
 
-export const SPECIAL_SALE_BANNER_URL = settings.specialSaleBannerUrl || `${localServerUrl}/pictures/special-sale.jpg`;
-export const WELCOME_CAMPAIGN_BANNER_URL =
-  settings.welcomeCampaignBannerUrl || `${localServerUrl}/pictures/welcome-campaign.jpg`;
+const pictureStoreUrl = settings.pictureStoreUrl.replace(/\/+$/, "") || `${localServerUrl}/pictures`;
+
+/** The address of a fixed picture, which the operator can change without a new build. */
+export const storedPicture = (name: string) => `${pictureStoreUrl}/${name}`;
+
+export const SPECIAL_SALE_BANNER_URL = storedPicture("special-sale.jpg");
+export const WELCOME_CAMPAIGN_BANNER_URL = storedPicture("welcome-campaign.jpg");
