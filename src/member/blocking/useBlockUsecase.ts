@@ -1,0 +1,52 @@
+import { useApolloClient } from "@apollo/client";
+import { BlockUserDocument } from "~/api/generated";
+import { reportError } from "~/core/crash/crashReporter";
+import { goHome } from "~/core/navigation/go";
+import { serverMessage } from "~/core/serverErrors";
+import { showConfirm, showConfirmOnlyOk, showFailureAlert } from "~/ui/overlays/alerts";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
+import { type Client, refreshHomeLists } from "../current/serverReads";
+import { noteBlocked } from "./blockedIds";
+
+type Block = {
+  targetUserId: number;
+  /** Runs from the last "OK", when the screen may be gone: go back with `goBackIfInFront`. Without it, home. */
+  onBlocked?(): void;
+};
+
+async function sendBlock(client: Client, targetUserId: number) {
+  try {
+    await client.mutate({ mutation: BlockUserDocument, variables: { targetUserId } });
+  } catch (error) {
+    // An earlier try went through, and its answer was lost.
+    if (serverMessage(error) !== "すでにブロックされています") throw error;
+  }
+}
+
+export function useBlockUsecase() {
+  const client = useApolloClient();
+
+  const block = useOneAtATime(async ({ targetUserId, onBlocked }: Block) => {
+    try {
+      // Every card of a deck holds this hook: with `useAppLoading`, each new card would lower somebody else's overlay.
+      await withLoadingAndBackIgnored(() => sendBlock(client, targetUserId));
+    } catch (error) {
+      reportError(error);
+      return showFailureAlert(error, "ブロックに失敗しました");
+    }
+    noteBlocked(targetUserId);
+    refreshHomeLists(client);
+    showConfirmOnlyOk({ title: "ブロックしました", onOk: onBlocked ?? goHome });
+  });
+
+  function blockUser(request: Block) {
+    showConfirm({
+      title: "ブロックしますか？",
+      message: "お互いの画面に表示されなくなります。\n一度ブロックすると解除できません",
+      onOk: () => void block.run(request),
+    });
+  }
+
+  return { blockUser, loading: block.busy };
+}
