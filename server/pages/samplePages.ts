@@ -85,6 +85,16 @@ const css = `
   a { display: block; margin-top: 32px; padding: 14px; border-radius: 8px; background: #A37A52; color: #fff; font-weight: bold; text-align: center; text-decoration: none; }
 `;
 
+// In the browser the app shows a page in a frame, which cannot follow the app's own links.
+const handLinksToTheApp = `
+  addEventListener("click", (event) => {
+    const link = event.target.closest("a")?.href;
+    if (!link || /^https?:/.test(link) || parent === window) return;
+    event.preventDefault();
+    parent.postMessage({ link }, "*");
+  });
+`;
+
 export function samplePage(name: string) {
   if (!Object.hasOwn(pages, name)) throw new BadRequest("There is no such page.", 404);
   const { title, sections, link } = pages[name]!;
@@ -96,6 +106,7 @@ export function samplePage(name: string) {
 <meta name="viewport" content="width=device-width">
 <title>${title}</title>
 <style>${css}</style>
+<script>${handLinksToTheApp}</script>
 <h1>${title}</h1>
 <aside>このページは動作確認用のサンプルです。正式な内容ではありません。</aside>
 ${body.join("\n")}

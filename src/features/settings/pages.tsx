@@ -1,6 +1,6 @@
 // The screens that show a page of our web site or of the help centre.
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import type { ComponentProps } from "react";
+import { openAppLink } from "~/core/links/openAppLink";
 import type { RootStackParamList } from "~/core/navigation/routes";
 import { HELP_PAGE_URL, PRIVACY_PAGE_URL, TERMS_PAGE_URL } from "~/core/settings/webAddresses";
 import { WebPage } from "~/platform/outside/WebPage";
@@ -8,10 +8,10 @@ import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
 import { theme } from "~/ui/theme/colors";
 
 /** Ends the page above the system's navigation, so that its last lines can be read. */
-function WebViewTemplate(page: ComponentProps<typeof WebPage>) {
+function WebViewTemplate(page: { uri: string; title: string }) {
   return (
     <SafeAreaContainer edges={["bottom"]} backgroundColor={theme.colors.white}>
-      <WebPage {...page} />
+      <WebPage {...page} onAppLink={openAppLink} />
     </SafeAreaContainer>
   );
 }
@@ -25,5 +25,5 @@ export function Privacy() {
 }
 
 export function Help({ route }: NativeStackScreenProps<RootStackParamList, "Help">) {
-  return <WebPage uri={HELP_PAGE_URL + (route.params?.page ?? "")} title="ヘルプ" />;
+  return <WebPage uri={HELP_PAGE_URL + (route.params?.page ?? "")} title="ヘルプ" onAppLink={openAppLink} />;
 }

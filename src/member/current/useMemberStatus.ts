@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { IncomeEnum, ScreeningStatus } from "~/api/generated";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { showAlertDialog } from "~/ui/overlays/alerts";
+import { identityCheckRoute } from "../model/identityCheckRoute";
 import { isResubmittableReason } from "../model/screening";
 import { useCurrentUser } from "./CurrentUserProvider";
 
@@ -25,7 +26,7 @@ export function useMemberStatus() {
   const jobCertificationStatus = currentUser?.jobCertificationStatus ?? ScreeningStatus.None;
 
   function toIdentification() {
-    navigation.navigate(featureFlags.featureFlagUseQuickTrustIdentification ? "IdentificationIntro" : "Identification");
+    navigation.navigate(identityCheckRoute(featureFlags));
   }
 
   function toIncomeConfirmation() {
