@@ -25,6 +25,7 @@ import { settings } from "./families/settings";
 import { signIn } from "./families/signIn";
 import { tickets } from "./families/tickets";
 import { topPicks } from "./families/topPicks";
+import { videoCalls } from "./families/videoCalls";
 import { type Incoming, json, jsonBodyOf } from "./http";
 import type { Service } from "./service";
 import { isRecord } from "./world/members/layOver";
@@ -54,6 +55,7 @@ const families = [
   signIn,
   tickets,
   topPicks,
+  videoCalls,
 ];
 
 type Context = { visit: Visit; caller: Caller };

@@ -11,8 +11,8 @@ import type { Photo } from "./world/members/member";
 import { ownPhotoRecord } from "./world/members/views";
 import { storeDocument, uploadedPicture } from "./world/pictures";
 import type { DocumentKind, Picture, StoredDocument } from "./world/records";
-import { checkInput, refusal } from "./world/refusal";
-import { addMessage, isReachable, matchesOf, partnerIdOf } from "./world/meeting/relations";
+import { checkInput } from "./world/refusal";
+import { writeMessage } from "./world/meeting/messages";
 import { callerOf } from "./world/joining/tokens";
 import type { MemberVisit } from "./world/world";
 
@@ -34,13 +34,9 @@ const takeProfileImage: Taker = ({ picture, fields, stagedAnswer }, visit) => {
   return { isValidFace: true, ...ownPhotoRecord(visit, me, photo) };
 };
 
-const takeImageMessage: Taker = ({ picture, fields }, { world, me }) => {
-  const match = matchesOf(world, me).find(({ id, status }) => String(id) === fields.matchId && status === "Accepted");
-  if (!match || !isReachable(world, me, world.members.get(partnerIdOf(match, me)))) {
-    throw refusal("SendMessageUsecaseError:Inactive", "このお相手には送信できません");
-  }
-  return { id: addMessage(world, match, { userId: me.id, type: "Image", picture }).id };
-};
+const takeImageMessage: Taker = ({ picture, fields }, visit) => ({
+  id: writeMessage(visit, Number(fields.matchId), { type: "Image", picture }).id,
+});
 
 function keptDocument({ world, me }: MemberVisit, kind: DocumentKind, picture: Picture) {
   const document: StoredDocument = { userId: me.id, kind, picture };

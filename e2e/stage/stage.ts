@@ -2,9 +2,11 @@
 import type { Page } from "@playwright/test";
 import type { StagedNews, StageSettings } from "../../server/control/door";
 import type { LogEntry } from "../../server/control/log";
+import type { StagedMatch } from "../../server/control/matches";
 import type { MemberChange, MemberRecord } from "../../server/control/memberRecord";
 import type { Next, Then } from "../../server/control/nextAnswers";
 import type { Review } from "../../server/control/review";
+import type { VideoCall } from "../../server/world/records";
 
 // oxlint-disable-next-line typescript/no-explicit-any -- each operation answers its own shape
 export type Answer = { data?: any; errors?: { message: string; extensions?: Record<string, unknown> }[] };
@@ -45,6 +47,12 @@ export function createStage(url: string) {
     /** The operator's decision about a member's application, document, text or tag. */
     review: (decision: Review) => door("POST", "review", decision),
     addNews: (news: StagedNews) => door<{ id: number }>("POST", "news", news),
+
+    /** Two members match, now or `at` that time. `userId` is the one who liked first. */
+    match: (match: StagedMatch) => door<{ id: number }>("POST", "match", match),
+    pictureMessage: (from: { matchId: number; userId: number }) =>
+      door<{ id: number }>("POST", "picture-message", from),
+    calls: () => door<VideoCall[]>("GET", "calls"),
 
     /** Decides the next answer to `operation`, or the next `times` answers; 0 takes that back. */
     next: (operation: string, then: Then, more?: Pick<Next, "as" | "variables" | "times">) =>

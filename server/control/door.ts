@@ -11,6 +11,7 @@ import type { NewsContent } from "../world/records";
 import { expireTokens, issueAccessToken, issueIdToken, issueTokens, revokeTokens } from "../world/joining/tokens";
 import type { Visit, World } from "../world/world";
 import { enterPage } from "./enterPage";
+import { makeMatch, sendPicture, type StagedMatch } from "./matches";
 import { changeMember, makeMember, type MemberChange, recordOf } from "./memberRecord";
 import type { Next } from "./nextAnswers";
 import { type Review, review } from "./review";
@@ -99,6 +100,11 @@ export async function answerDoor(incoming: Incoming, service: Service, reset: ()
     "POST /control/act": () => act(visit, body()),
     "POST /control/review": () => review(world, memberOf(world, body().userId), body<Review>()),
     "POST /control/news": () => sendNews(world, body<StagedNews>()),
+    "POST /control/match": () =>
+      json(makeMatch(world, memberOf(world, body().userId), memberOf(world, body().targetUserId), body<StagedMatch>())),
+    "POST /control/picture-message": () =>
+      json(sendPicture({ ...visit, me: memberOf(world, body().userId) }, Number(body().matchId))),
+    "GET /control/calls": () => json(world.videoCalls),
     "POST /control/next": () => nextAnswers.add(body<Next>()),
     "POST /control/release": () => nextAnswers.release(String(body().hold)),
     "POST /control/settings": () => changeSettings(world, body()),

@@ -1,33 +1,48 @@
 import type * as Op from "~/api/generated";
 import {
   acceptedMatchesOf,
-  hasUserMessage,
+  hasWrittenIn,
   matchPage,
   matchView,
+  notesOf,
   opponentView,
   ownMatch,
   partnerOf,
+  requireOwnMatch,
+  timeLimitStatusOf,
 } from "../world/meeting/matches";
+import { isReachable } from "../world/meeting/relations";
+import type { Member } from "../world/members/member";
 import { viewOf } from "../world/members/views";
 import { pageOf } from "../world/paging";
 import type { Match } from "../world/records";
+import { checkInput, refusal } from "../world/refusal";
+import { chargeTickets } from "../world/tickets";
 import type { MemberVisit } from "../world/world";
 import type { Family } from "./family";
 
+const reMatchTickets = 3;
+const longestNickname = 10;
+
+type Belongs = (match: Match, me: Member) => boolean;
+
+const matchesWhere = ({ world, me }: MemberVisit, belongs: Belongs) =>
+  acceptedMatchesOf(world, me).filter((match) => belongs(match, me));
+
 const listOf =
-  (belongs: (match: Match) => boolean) =>
+  (belongs: Belongs) =>
   ({ input }: Op.AcceptedMatchesQueryVariables, visit: MemberVisit) =>
-    matchPage(visit, acceptedMatchesOf(visit.world, visit.me).filter(belongs), input.page, opponentView);
+    matchPage(visit, matchesWhere(visit, belongs), input.page, opponentView);
 
 export const matches: Family = {
   forMembers: {
     acceptedMatches: listOf(() => true),
     allAcceptedMatches: listOf(() => true),
-    acceptedMatchesHavingUserMessage: listOf(hasUserMessage),
-    acceptedTimeLimitedMatchesNotHavingUserMessage: listOf((match) => !hasUserMessage(match)),
+    acceptedMatchesHavingUserMessage: listOf(hasWrittenIn),
+    acceptedTimeLimitedMatchesNotHavingUserMessage: listOf((match, me) => !hasWrittenIn(match, me)),
     getMatchedUsersHavingMessage({ input }: Op.GetMatchedUsersHavingMessageQueryVariables, visit) {
       const { world, me } = visit;
-      const { items, pageInfo } = pageOf(acceptedMatchesOf(world, me).filter(hasUserMessage), input.page);
+      const { items, pageInfo } = pageOf(matchesWhere(visit, hasWrittenIn), input.page);
       return { users: items.map((match) => viewOf(visit, partnerOf(world, match, me))), pageInfo };
     },
 
@@ -38,6 +53,31 @@ export const matches: Family = {
     getMatch({ matchId }: Op.GetMatchQueryVariables, visit) {
       const match = ownMatch(visit, matchId);
       return match && matchView(visit, match);
+    },
+
+    toggleFavoriteMatch({ matchId }: Op.ToggleFavoriteMatchMutationVariables, visit) {
+      const notes = notesOf(requireOwnMatch(visit, matchId, "ToggleFavoriteMatch"), visit.me);
+      notes.isFavorited = !notes.isFavorited;
+      return true;
+    },
+    updateMatchUserNickname({ input }: Op.UpdateMatchUserNicknameMutationVariables, visit) {
+      const match = requireOwnMatch(visit, input.matchId, "UpdateMatchUserNickname");
+      checkInput(input.userId === visit.me.id && input.nickname.length <= longestNickname, "UpdateMatchUserNickname");
+      notesOf(match, visit.me).assignedNickname = input.nickname || null;
+      return true;
+    },
+    reMatch({ matchId }: Op.ReMatchMutationVariables, visit) {
+      const { world, me } = visit;
+      const match = requireOwnMatch(visit, matchId, "ReMatch");
+      if (timeLimitStatusOf(world, match) !== "OverTimeLimit") {
+        throw refusal("ReMatchUsecaseError:NotOverTimeLimit", "このお相手とはすでにマッチングしています");
+      }
+      if (!isReachable(world, me, partnerOf(world, match, me))) {
+        throw refusal("ReMatchUsecaseError:Inactive", "このお相手とは再マッチングできません");
+      }
+      chargeTickets(world, me, reMatchTickets, "再マッチング", "ReMatch");
+      match.reMatchedAt = world.clock.text();
+      return true;
     },
   },
 };

@@ -1,14 +1,25 @@
 import type * as Op from "~/api/generated";
-import { messageView, ownMatch } from "../world/meeting/matches";
-import { refusal } from "../world/refusal";
+import { messageView, requireOwnMatch } from "../world/meeting/matches";
+import { markAsRead, writeMessage } from "../world/meeting/messages";
+import { checkInput } from "../world/refusal";
 import type { Family } from "./family";
 
 export const messages: Family = {
   forMembers: {
     messages({ matchId }: Op.GetMessagesQueryVariables, visit) {
-      const match = ownMatch(visit, matchId);
-      if (!match) throw refusal("MessagesUsecaseError:NotFound", "このやりとりは表示できません");
+      const match = requireOwnMatch(visit, matchId, "Messages");
       return match.messages.map((message) => messageView(visit, match, message)).reverse();
+    },
+    sendMessage({ sendMessageInput: { matchId, type, body } }: Op.SendMessageMutationVariables, visit) {
+      checkInput(type === "Text", "SendMessage");
+      writeMessage(visit, matchId, { type, body });
+      return true;
+    },
+    markMessagesAsRead({ input }: Op.MarkMessagesAsReadMutationVariables, visit) {
+      const ids = new Set(input.messageIds);
+      const seen = requireOwnMatch(visit, input.matchId, "MarkMessagesAsRead").messages.filter(({ id }) => ids.has(id));
+      markAsRead(visit.world, visit.me, seen);
+      return true;
     },
   },
 };

@@ -13,5 +13,15 @@ export function createClock() {
     set(moment: number) {
       aheadMs = moment - Date.now();
     },
+    /** Lets something happen as if it were that moment. */
+    at<T>(moment: number, happen: () => T) {
+      const before = aheadMs;
+      aheadMs = moment - Date.now();
+      try {
+        return happen();
+      } finally {
+        aheadMs = before;
+      }
+    },
   };
 }

@@ -64,9 +64,14 @@ export type Match = {
   status: "Approaching" | "Accepted" | "Rejected";
   lastApproachedAt: string;
   firstJudgedAt?: string;
+  reMatchedAt?: string;
+  /** By member: what each of the two keeps about the match, unseen by the other. */
+  notes?: Record<number, { isFavorited?: boolean; assignedNickname?: string | null }>;
   /** Oldest first. */
   messages: Message[];
 };
+
+export type VideoCall = { id: number; matchId: number; userId: number; startedAt: string; endedAt: string | null };
 
 export type PickupCard = {
   id: number;

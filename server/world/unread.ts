@@ -1,7 +1,7 @@
 import type { UnreadCount } from "~/api/records";
 import { footprintsOn, likesReceivedBy } from "./meeting/approaches";
 import { isListed } from "./meeting/candidates";
-import { acceptedMatchesOf, hasUserMessage, partnerOf, unreadMessageCountOf } from "./meeting/matches";
+import { acceptedMatchesOf, hasWrittenIn, partnerOf, unreadMessageCountOf } from "./meeting/matches";
 import { cardsLeftOf } from "./meeting/pickup";
 import type { Member } from "./members/member";
 import { unreadActionNewsOf, unreadNewsOf } from "./news";
@@ -16,8 +16,8 @@ export function unreadCountOf(world: World, me: Member): UnreadCount {
   const counts = {
     pickupCount: cardsLeftOf(world, me).filter((card) => !card.isPreloadContinuousPickup).length,
     approachedCount: likesReceivedBy(world, me).length,
-    messageCountOfMatchHasNoUserMessage: unreadIn(matches.filter((match) => !hasUserMessage(match))),
-    messageCountOfMatchHasUserMessage: unreadIn(matches.filter(hasUserMessage)),
+    messageCountOfMatchHasNoUserMessage: unreadIn(matches.filter((match) => !hasWrittenIn(match, me))),
+    messageCountOfMatchHasUserMessage: unreadIn(matches.filter((match) => hasWrittenIn(match, me))),
     footprintCount: footprintsOn(world, me).filter(({ isRead }) => !isRead).length,
     actionNewsCount: unreadActionNewsOf(world, me).length,
     normalNewsCount: unreadNewsOf(world, me, "Normal").length,

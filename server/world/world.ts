@@ -16,6 +16,7 @@ import type {
   SentCode,
   ServedPicture,
   StoredDocument,
+  VideoCall,
 } from "./records";
 
 type TmpUser = NonNullable<TmpUserQuery["tmpUser"]> & { pushSoftPromptDeferredAt?: string };
@@ -64,6 +65,7 @@ export function createEmptyWorld() {
     refreshTokens: new Map<string, IssuedToken>(),
 
     matches: [] as Match[],
+    videoCalls: [] as VideoCall[],
     /** Each member's latest set, by the number of its day. */
     pickups: new Map<number, { day: number; cards: PickupCard[] }>(),
     footprints: [] as Footprint[],

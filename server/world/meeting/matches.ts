@@ -6,19 +6,22 @@ import { viewOf } from "../members/views";
 import { pageOf } from "../paging";
 import { addressOf } from "../pictures";
 import type { Match, Message } from "../records";
+import { refusal } from "../refusal";
 import { hasBlocked, matchesOf, partnerIdOf } from "./relations";
 import type { MemberVisit, World } from "../world";
 
 export const partnerOf = (world: World, match: Match, me: Member) => world.members.get(partnerIdOf(match, me))!;
 
-export const hasUserMessage = (match: Match) => match.messages.some(({ userId }) => userId !== null);
+export const hasWrittenIn = (match: Match, member: Member) => match.messages.some(({ userId }) => userId === member.id);
+
+export const notesOf = (match: Match, me: Member) => ((match.notes ??= {})[me.id] ??= {});
 
 export const unreadMessageCountOf = (match: Match, readerId: number) =>
   match.messages.filter(({ userId, readAt }) => userId !== readerId && !readAt[readerId]).length;
 
-/** By their latest message. A partner who has left stays in them; a block or a break takes the match out. */
+/** By their latest message or renewal. A partner who has left stays in them; a block or a break takes the match out. */
 export function acceptedMatchesOf(world: World, me: Member) {
-  const latestAt = (match: Match) => match.messages.at(-1)?.createdAt ?? "";
+  const latestAt = (match: Match) => [match.messages.at(-1)?.createdAt ?? "", match.reMatchedAt ?? ""].sort()[1]!;
   return matchesOf(world, me)
     .filter((match) => {
       const partner = partnerOf(world, match, me);
@@ -32,10 +35,19 @@ export function acceptedMatchesOf(world: World, me: Member) {
 export const ownMatch = ({ world, me }: MemberVisit, matchId: number) =>
   matchesOf(world, me).find(({ id, status }) => id === matchId && status === "Accepted");
 
-function timeLimitStatusOf(world: World, match: Match) {
-  if (!match.firstJudgedAt) return null;
-  if (hasUserMessage(match)) return "Unlimited";
-  return world.clock.now() - Date.parse(match.firstJudgedAt) < DAY ? "WithinTimeLimit" : "OverTimeLimit";
+/** The same, or a refusal whose code begins with `usecase`. */
+export function requireOwnMatch(visit: MemberVisit, matchId: number, usecase: string) {
+  const match = ownMatch(visit, matchId);
+  if (!match) throw refusal(`${usecase}UsecaseError:NotFound`, "このやりとりは表示できません");
+  return match;
+}
+
+/** The first message of either member ends the limit. */
+export function timeLimitStatusOf(world: World, match: Match) {
+  const matchedAt = match.reMatchedAt ?? match.firstJudgedAt;
+  if (!matchedAt) return null;
+  if (match.messages.some(({ userId }) => userId !== null)) return "Unlimited";
+  return world.clock.now() - Date.parse(matchedAt) < DAY ? "WithinTimeLimit" : "OverTimeLimit";
 }
 
 export function messageView(visit: MemberVisit, match: Match, { readAt, picture, ...message }: Message) {
@@ -82,6 +94,7 @@ export function opponentView(visit: MemberVisit, match: Match) {
     timeLimitStatus: timeLimitStatusOf(world, match),
     isAccepted: match.status === "Accepted",
     isFavorited: false,
+    ...match.notes?.[me.id],
     isInactive: isBlockedByOpponent || !isInUse(partner),
     isBlockedByMe: hasBlocked(world, me, partner),
     isBlockedByOpponent,

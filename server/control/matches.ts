@@ -1,0 +1,32 @@
+import { GraphQLError } from "graphql";
+import type { ApproachType } from "~/api/generated";
+import { BadRequest } from "../http";
+import { writeMessage } from "../world/meeting/messages";
+import { acceptApproach, addApproach, matchBetween } from "../world/meeting/relations";
+import type { Member } from "../world/members/member";
+import type { MemberVisit, World } from "../world/world";
+
+export type StagedMatch = { userId: number; targetUserId: number; approachType?: ApproachType; at?: string };
+
+/** Takes the place of whatever lay between the two. */
+export function makeMatch(world: World, user: Member, targetUser: Member, { approachType, at }: StagedMatch) {
+  if (user === targetUser) throw new BadRequest("A match takes two members.");
+  const matchedAt = at === undefined ? world.clock.now() : Date.parse(at);
+  if (Number.isNaN(matchedAt)) throw new BadRequest('"at" is an ISO 8601 text.');
+
+  const former = matchBetween(world, user, targetUser);
+  world.matches = world.matches.filter((match) => match !== former);
+  return world.clock.at(matchedAt, () => {
+    const match = addApproach(world, user, targetUser, approachType);
+    acceptApproach(world, match);
+    return { id: match.id };
+  });
+}
+
+export function sendPicture(visit: MemberVisit, matchId: number) {
+  try {
+    return { id: writeMessage(visit, matchId, { type: "Image", picture: { kind: "news", height: 600 } }).id };
+  } catch (error) {
+    throw error instanceof GraphQLError ? new BadRequest(error.message) : error;
+  }
+}
