@@ -24,6 +24,8 @@ export type BottomSheetProps = {
   title?: string;
   titleGap?: number;
   noPadding?: boolean;
+  /** The content reaches over the sheet's upper edge, and rounds its own corners. */
+  overhangs?: boolean;
 };
 
 /** Covers its parent. What scrolls inside it is a `SheetScrollView`. */
@@ -60,7 +62,12 @@ function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {
           <Layout h={12} alignItems="center">
             <Layout w={40} h={4} borderRadius={100} backgroundColor={theme.colors.white} />
           </Layout>
-          <Layout p={padding} pb={padding + insets.bottom} gap={titleGap} style={styles.content}>
+          <Layout
+            p={padding}
+            pb={padding + insets.bottom}
+            gap={titleGap}
+            style={[styles.content, props.overhangs && { overflow: "visible" }]}
+          >
             {!!title && (
               <Text align="center" fontWeight={600}>
                 {title}

@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { BottomSheet, type BottomSheetProps } from "./BottomSheet";
 import { createOverlayStore, useHostedState } from "../overlayStore";
 
-export type BottomSheetRequest = Pick<BottomSheetProps, "snapPoints" | "noPadding"> & {
+export type BottomSheetRequest = Pick<BottomSheetProps, "snapPoints" | "noPadding" | "overhangs"> & {
   /** As for a modal: an element of a component defined elsewhere, drawn outside the navigator. */
   renderContent(): ReactNode;
   id?: string;
@@ -47,6 +47,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           open={held.isOpen}
           snapPoints={held.request.snapPoints}
           noPadding={held.request.noPadding}
+          overhangs={held.request.overhangs}
           onClose={closeBottomSheet}
         >
           <Fragment key={held.key}>{held.request.renderContent()}</Fragment>

@@ -1,0 +1,80 @@
+import type { ReactNode } from "react";
+import type { ResizedProfileImage } from "~/api/records";
+import { useTicket } from "~/member/tickets/TicketProvider";
+import { AppIcon } from "~/ui/icons/AppIcon";
+import { MessageLikeIcon } from "~/ui/icons/drawn/likes";
+import { theme } from "~/ui/theme/colors";
+import strip from "../../../../assets/images/superLikeModal/about_superiine.png";
+import type { HigherGrade } from "../model/approachTypes";
+import { gradeLooks } from "../model/gradeLooks";
+import { openInsufficientTicketModal } from "./insufficientTicketModal";
+import type { Choose } from "./openTicketSheet";
+import { TicketButton } from "./TicketButton";
+import { UsingTicketItemHalfModal } from "./UsingTicketItemHalfModal";
+
+export type LikeAction = {
+  isAvailable: boolean;
+  /** Runs once the sheet has closed. Bind it to the member whom the sheet shows. */
+  onPress(): unknown;
+  isOneTimeFree?: boolean;
+};
+
+export type LikeOffer = LikeAction & { ticketCount?: number; onUnavailable?(): void };
+
+type Props = {
+  profileImage?: ResizedProfileImage | null;
+  title: string;
+  grade: HigherGrade;
+  /** Without one, the grade's button does nothing. */
+  higherLike?: LikeOffer;
+  messageLike: LikeOffer;
+  disableMessageLike?: boolean;
+  choose: Choose;
+  /** Further choices, below the two. */
+  children?: ReactNode;
+};
+
+/** A sheet's offer of one higher grade and the message like. */
+export function HigherLikeChoices(props: Props) {
+  const { profileImage, title, grade, higherLike, messageLike, disableMessageLike, choose, children } = props;
+  const { label, icon, backgroundColor } = gradeLooks[grade];
+  const { totalTicketCount } = useTicket();
+
+  function take({ isAvailable, isOneTimeFree, ticketCount = 0, onPress, onUnavailable }: LikeOffer) {
+    // The like before this one may have been charged since the sheet opened.
+    if (isAvailable && (isOneTimeFree || ticketCount <= totalTicketCount)) return choose(onPress);
+    choose(() => {
+      onUnavailable?.();
+      openInsufficientTicketModal();
+    });
+  }
+
+  return (
+    <UsingTicketItemHalfModal
+      profileImage={profileImage}
+      backgroundImage={strip}
+      icon={<AppIcon icon={icon} size={28} />}
+      title={title}
+      description="お相手にあなたを優先的に表示できます"
+    >
+      <TicketButton
+        icon={<AppIcon icon={icon} />}
+        label={label}
+        backgroundColor={backgroundColor}
+        ticketCount={higherLike?.ticketCount}
+        isOneTimeFree={higherLike?.isOneTimeFree}
+        onPress={() => higherLike && take(higherLike)}
+      />
+      <TicketButton
+        icon={<MessageLikeIcon color={disableMessageLike ? theme.colors.gray : undefined} />}
+        label="メッセージ付きいいね"
+        backgroundColor={gradeLooks.SuperLike.backgroundColor}
+        ticketCount={messageLike.ticketCount}
+        isOneTimeFree={messageLike.isOneTimeFree}
+        disabled={disableMessageLike}
+        onPress={() => take(messageLike)}
+      />
+      {children}
+    </UsingTicketItemHalfModal>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
+import { viewportHeight } from "~/ui/theme/sizes";
+
+/** Closes the sheet, and runs `action` once it has gone. */
+export type Choose = (action: () => unknown) => void;
+
+type TicketSheet = {
+  id: string;
+  snapPoint?: number;
+  /** Gives a `UsingTicketItemHalfModal` whose buttons all go through `choose`. */
+  renderContent(choose: Choose): ReactNode;
+};
+
+/** One opening gives one choice: a second press, on whichever button, would spend the tickets twice. */
+export function openTicketSheet({ id, snapPoint = 0.8 * viewportHeight, renderContent }: TicketSheet) {
+  let hasChosen = false;
+  const choose: Choose = (action) => {
+    if (hasChosen) return;
+    hasChosen = true;
+    closeBottomSheet({ onClosed: action });
+  };
+  openBottomSheet({
+    id,
+    snapPoints: [snapPoint],
+    noPadding: true,
+    overhangs: true,
+    renderContent: () => renderContent(choose),
+  });
+}
