@@ -1,0 +1,15 @@
+import { CurrentUserDocument, type CurrentUserQuery } from "~/api/generated";
+import type { CurrentUser } from "~/api/records";
+import { reportError } from "~/core/crash/crashReporter";
+import { type Client, readChangedCurrentUser } from "./serverReads";
+
+/**
+ * Shows at once what the server has accepted, in every reader of the member's record.
+ * The reading that follows keeps older answers from undoing it; when that fails, the change still stands.
+ */
+export function changeHeldMember(client: Client, change: (member: CurrentUser) => Partial<CurrentUser>) {
+  client.cache.updateQuery<CurrentUserQuery>({ query: CurrentUserDocument }, (held) =>
+    held?.currentUser ? { ...held, currentUser: { ...held.currentUser, ...change(held.currentUser) } } : undefined,
+  );
+  readChangedCurrentUser(client).catch(reportError);
+}
