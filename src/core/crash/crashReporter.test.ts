@@ -42,6 +42,13 @@ test.each([
   expect(eventOf(new Error(message), { level: "error" })?.level).toBe(level);
 });
 
+test("an error is judged by its own message, not by that of its cause", () => {
+  const eventWith = (...messages: string[]) =>
+    eventOf(new Error(), { exception: { values: messages.map((value) => ({ value })) } });
+  expect(eventWith("something new", "Network request failed")).not.toBeNull();
+  expect(eventWith("Network request failed", "something new")).toBeNull();
+});
+
 test("a plain record keeps its name and message, and a section needs values", () => {
   const failure = { name: "GraphQL Error : Swipe", message: "混み合っています" };
   expect(sentFor(failure, { section: "GraphQL Error", values: { operationName: "Swipe" } })).toMatchObject({

@@ -28,8 +28,8 @@ const isIgnoreError = (failure: unknown) => isIgnoredMessage(asError(failure).me
 
 /** Sees every event, also those that the service caught by itself. */
 function filterEvent(event: CrashEvent, failure: unknown): CrashEvent | null {
-  // An error's causes stand before it in this list.
-  const message = event.exception?.values?.at(-1)?.value ?? "";
+  // The phone's service appends an error's causes to this list.
+  const message = event.exception?.values?.[0]?.value ?? "";
   if (isIgnoredMessage(message)) return null;
 
   const level = event.tags?.isSeverityGiven ? event.level : (listedSeverity(message) ?? event.level);
