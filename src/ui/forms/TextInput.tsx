@@ -8,6 +8,7 @@ import { type Binding, errorMessageOf } from "./field/binding";
 import { getBorderColor } from "./field/fieldBorder";
 import { FieldError } from "./field/FieldError";
 import { FieldLabel, type LabelStyle } from "./field/FieldLabel";
+import { restingRowFieldStyle } from "./field/fieldStyles";
 import { InnerLabel, type InnerLabelProps, rowFontSize } from "./InnerLabel";
 import { RowEnd } from "./field/RowEnd";
 import { useFieldFocus } from "./field/useFieldFocus";
@@ -131,6 +132,9 @@ export function TextInput<Values extends FieldValues, Name extends FieldPath<Val
           flexDirection="row"
           alignItems={options.multiline ? "flex-start" : "center"}
           py={innerLabel ? 8 : 2}
+          style={!!innerLabel && !isFocus && restingRowFieldStyle}
+          // Android would drop this view with that style, and the field would lose the focus that it has just got.
+          collapsable={false}
         >
           {statusLabelProps && field.value === defaultValue && (
             <Layout pl={innerLabel ? 8 : 0} pr={innerLabel ? 0 : 8}>

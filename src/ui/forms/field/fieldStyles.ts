@@ -1,4 +1,4 @@
-import type { TextInputProps, TextStyle } from "react-native";
+import type { TextInputProps, TextStyle, ViewStyle } from "react-native";
 
 /** Takes away what the platform adds to a text field: on Android, a padding and the centring of several lines. */
 export const bareFieldStyle = ({ multiline }: TextInputProps): TextStyle => ({
@@ -10,3 +10,6 @@ export const bareFieldStyle = ({ multiline }: TextInputProps): TextStyle => ({
 export const unseenFieldStyle: TextStyle = {};
 
 export const selectorStyle: TextStyle = {};
+
+/** Around a right-aligned field without the focus. On Android the field would keep a drag, and the page not scroll. */
+export const restingRowFieldStyle: ViewStyle = { pointerEvents: "none" };

@@ -28,3 +28,5 @@ export const selectorStyle: FieldStyles["selectorStyle"] = browserStyle({
   fontSize: 16,
   cursor: "pointer",
 });
+
+export const restingRowFieldStyle: FieldStyles["restingRowFieldStyle"] = {};
