@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { countScrolls } from "./bench";
 import { openForms } from "./formBench";
@@ -16,7 +17,7 @@ function pickerOf(page: Page, name: string) {
     rows: selector.locator("option"),
     turnTo: (label: string) => selector.selectOption({ label }),
     press: (button: "完了" | "キャンセル") => closeBy(page.getByRole("button", { name: button }).tap()),
-    tapAbove: () => closeBy(page.touchscreen.tap(195, 100)),
+    tapAbove: () => closeBy(settled(page).then(() => page.touchscreen.tap(195, 100))),
     pressBack: () => closeBy(page.keyboard.press("Escape")),
   };
 }

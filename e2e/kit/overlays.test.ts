@@ -1,4 +1,5 @@
 import { centreOf, touch } from "../stage/fingers";
+import { settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { openBench } from "./bench";
 
@@ -6,6 +7,7 @@ test("of two modals only the first opens; a double tap on it counts once and lea
   const { button, notes } = await openBench(page, "overlays");
   await button("モーダルを二つ開く").tap();
   await expect(page.getByText("一枚目")).toBeVisible();
+  await settled(page);
   await page.touchscreen.tap(10, 10);
   await expect(page.getByText("二枚目")).toBeHidden();
 
@@ -13,6 +15,7 @@ test("of two modals only the first opens; a double tap on it counts once and lea
   await expect(page.getByText("二枚目")).toBeVisible();
   await expect(notes).toHaveText(["次へ進む", "onClosed", "onFinalize"]);
 
+  await settled(page);
   await page.touchscreen.tap(10, 422);
   await expect(page.getByText("二枚目")).toBeHidden();
 });
@@ -58,10 +61,28 @@ test("a dialog's button leads to the next dialog, which stays; a double tap coun
   await expect(page.getByRole("alertdialog")).toBeHidden();
 });
 
+test("the second half of a double tap does not answer the dialog that the first has opened", async ({ page }) => {
+  const { button, notes } = await openBench(page, "overlays");
+  await button("ダイアログ").tap();
+  await settled(page);
+  // Both at once, with only the drawing between them: a busy machine would stretch a real double tap.
+  await button("提出する").evaluate(async (first: HTMLElement) => {
+    const { x, y, width, height } = first.getBoundingClientRect();
+    first.click();
+    await new Promise((resolve) => setTimeout(resolve));
+    document.elementFromPoint(x + width / 2, y + height / 2)?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+  });
+
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveAccessibleName("書類を選んでください");
+  await expect(notes).toHaveText(["提出する", "二択のonClosed"]);
+});
+
 test("the usual card's picture is as wide as the card, and its mark closes it", async ({ page }) => {
   const { button } = await openBench(page, "overlays");
   await button("定型のカード").tap();
   await expect(page.getByRole("dialog").locator("img")).toHaveCSS("width", "310px");
+  await settled(page);
   // Just below the mark, on the card's edge.
   const { x, y } = await centreOf(button("閉じる"));
   await page.mouse.click(x, y + 18);

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { centreOf, drag, touch } from "../stage/fingers";
+import { settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { countScrolls, openBench } from "./bench";
 
@@ -78,6 +79,7 @@ test("a sheet's button counts once for a double tap, and not at all for a drag",
 test("a second Enter does not reach the button of a sheet that is leaving", async ({ page }) => {
   const { button, notes } = await openBench(page, "overlays");
   await button("シート").tap();
+  await settled(page);
   await button("送信").press("Enter");
   await page.keyboard.press("Enter");
   await expect(sheetOn(page)).toHaveCount(0);

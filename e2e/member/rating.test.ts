@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { openBench } from "../kit/bench";
 import { pressBack } from "../stage/phone";
+import { settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 const question = (page: Page) => page.getByText("ヴェルモリア評価のお願い");
@@ -14,6 +15,7 @@ test("the rating dialog is left only through a star, follows the latest one, and
   const { button, notes } = await openBench(page, "rating");
   await button("評価をお願いする").click();
   await expect(question(page)).toBeVisible();
+  await settled(page);
   await page.mouse.click(20, 700);
   await page.keyboard.press("Escape");
 

@@ -1,6 +1,6 @@
 import { openLink, pressBack } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
-import { answerAlert } from "../stage/screens";
+import { answerAlert, settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { applyCode, button, continueByPhone, loginSheet } from "./login";
 import { sentInputs, signUp } from "./wizard";
@@ -22,6 +22,7 @@ test("five wrong codes lock the form for a while; right ones go along into the s
 
   await button(page, "次へ進む").click();
   await button(page, "電話番号で続ける").click({ trial: true });
+  await settled(page);
   await page.mouse.click(195, 100);
   await pressBack(page);
   await continueByPhone(page, "09000009001");

@@ -1,6 +1,6 @@
 import { fillDeviceStore, leaveAndReturn, pressBack } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
-import { alertBox, homeTabs, screen, title } from "../stage/screens";
+import { alertBox, homeTabs, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 test("a new phone shows the welcome, and asks only what needs no member", async ({ page, stage }) => {
@@ -101,6 +101,7 @@ test("a version that is too old is asked to update, also over maintenance, and c
   await expect(page.getByText("メンテナンス中...")).toBeVisible();
   await expect(request).toBeVisible();
   await pressBack(page);
+  await settled(page);
   await page.mouse.click(10, 10);
 
   await page.context().route("https://play.google.com/**", (route) => route.fulfill({ body: "" }));

@@ -44,3 +44,6 @@ export async function answerAlert(page: Page, text: string | RegExp, answer = "O
 
 /** The one that blocks the screen. Its name would also find the spinner of any photo that is still loading. */
 export const overlay = (page: Page) => page.getByTestId("LoadingOverLay");
+
+/** What is coming in or leaving takes no press. A locator waits for that by itself; keys and bare positions do not. */
+export const settled = (page: Page) => expect(page.getByTestId("PressCover")).toHaveCount(0);

@@ -6,6 +6,6 @@ function dropClicksBeside(cover: HTMLDivElement) {
   return () => overlay?.removeEventListener("click", drop, true);
 }
 
-export const LeavingCover: typeof import("./LeavingCover").LeavingCover = () => (
-  <div ref={dropClicksBeside} style={{ position: "absolute", inset: 0 }} />
+export const PressCover: typeof import("./PressCover").PressCover = () => (
+  <div data-testid="PressCover" ref={dropClicksBeside} style={{ position: "absolute", inset: 0 }} />
 );

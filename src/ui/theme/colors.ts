@@ -60,3 +60,6 @@ export const theme = {
     surface: { accent: { secondary: "#DFBC99" } },
   },
 } as const;
+
+/** The background of whatever must stop touches unseen: on Android, gestures pass through a view without one. */
+export const UNSEEN_GROUND = "#00000001";

@@ -1,6 +1,6 @@
 import { ActivityIndicator, type ActivityIndicatorProps, type ViewProps } from "react-native";
 import { Container, Layout } from "../layout/Layout";
-import { theme } from "../theme/colors";
+import { theme, UNSEEN_GROUND } from "../theme/colors";
 import { useLoading } from "./loading";
 
 const centred = { alignItems: "center", justifyContent: "center" } as const;
@@ -40,10 +40,8 @@ export function LoadingOverLay({
       top={0}
       left={0}
       {...centred}
-      backgroundColor={overlayColor || "transparent"}
+      backgroundColor={overlayColor || UNSEEN_GROUND}
       style={{ zIndex: 50000 }}
-      // Android drops a view that draws nothing, and the touches would go through.
-      collapsable={false}
     >
       <Layout
         w={80}

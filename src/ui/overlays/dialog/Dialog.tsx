@@ -4,21 +4,22 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text, type TextProps } from "~/ui/layout/Text";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
-import { Modal } from "../modal/Modal";
+import { Modal, type ModalProps } from "../modal/Modal";
 
 export type DialogButton = { label: string; color?: string; style?: TextProps["style"]; onPress(): void };
 export type DialogContent = { title: string; description?: string; buttons: DialogButton[] };
 
-type Props = DialogContent & { visible: boolean; onHide?(): void };
+type Props = DialogContent & Pick<ModalProps, "contentKey"> & { visible: boolean; onHide?(): void };
 
 const FADE_MS = 200;
 
 /** Neither a tap outside nor the back button closes it. */
-export function Dialog({ visible, title, description, buttons, onHide }: Props) {
+export function Dialog({ visible, title, description, buttons, contentKey, onHide }: Props) {
   const isStacked = buttons.length > 2;
   return (
     <Modal
       isVisible={visible}
+      contentKey={contentKey}
       animationInTiming={FADE_MS}
       animationOutTiming={FADE_MS}
       backdropOpacity={0.5}

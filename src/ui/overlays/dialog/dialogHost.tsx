@@ -7,14 +7,15 @@ export type DialogRequest = DialogContent & {
   onClosed?(): void;
 };
 
-const store = createOverlayStore<{ key: number; request: DialogRequest; isOpen: boolean }>();
+const store = createOverlayStore<{ key: number; contentKey: number; request: DialogRequest; isOpen: boolean }>();
 let lastKey = 0;
 
 /** Replaces a dialog that is shown, in place. No button closes it by itself: each calls `closeDialog` first. */
 export function openDialog(request: DialogRequest) {
   if (!store.isHosted()) return;
   const replaced = store.get();
-  store.set({ key: replaced?.key ?? ++lastKey, request, isOpen: true });
+  const contentKey = ++lastKey;
+  store.set({ key: replaced?.key ?? contentKey, contentKey, request, isOpen: true });
   replaced?.request.onClosed?.();
 }
 
@@ -39,7 +40,15 @@ export function DialogProvider({ children }: { children: ReactNode }) {
   const held = useHostedState(store);
   return (
     <>
-      {held && <Dialog key={held.key} {...held.request} visible={held.isOpen} onHide={finishClosing} />}
+      {held && (
+        <Dialog
+          key={held.key}
+          {...held.request}
+          contentKey={held.contentKey}
+          visible={held.isOpen}
+          onHide={finishClosing}
+        />
+      )}
       {children}
     </>
   );

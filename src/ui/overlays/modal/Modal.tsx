@@ -5,12 +5,15 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-na
 import { scheduleOnRN } from "react-native-worklets";
 import { addBackListener } from "~/platform/window/backButton";
 import { createBackListeners } from "~/platform/window/backListeners";
+import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { PressCover } from "~/ui/press/PressCover";
 import { theme } from "~/ui/theme/colors";
-import { LeavingCover } from "../LeavingCover";
 
 export type ModalProps = {
   isVisible: boolean;
   children?: ReactNode;
+  /** Changes when other content takes the place of what is shown, which then has to come in too. */
+  contentKey?: number;
   animationType?: "fade" | "slideUp" | "slideRight";
   animationInTiming?: number;
   animationOutTiming?: number;
@@ -80,7 +83,7 @@ function ModalWindow(props: ModalProps) {
         <Animated.View pointerEvents="box-none" style={[styles.content, contentStyle, props.style]}>
           <AddBackListenerContext value={backListeners.add}>{props.children}</AddBackListenerContext>
         </Animated.View>
-        {!isVisible && <LeavingCover />}
+        {isVisible ? <ArrivalCover key={props.contentKey} /> : <PressCover />}
       </GestureHandlerRootView>
     </NativeModal>
   );

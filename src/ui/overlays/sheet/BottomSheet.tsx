@@ -8,8 +8,9 @@ import { isIos } from "~/core/settings/phone";
 import { clipped } from "~/ui/layout/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
+import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { PressCover } from "~/ui/press/PressCover";
 import { theme } from "~/ui/theme/colors";
-import { LeavingCover } from "../LeavingCover";
 import { AddBackListenerContext } from "../modal/Modal";
 import { SheetDragContext } from "./SheetScrollView";
 import { useSheetMovement } from "./useSheetMovement";
@@ -21,6 +22,8 @@ export type BottomSheetProps = {
   /** The member asks to close: by the backdrop, the back button or a drag. */
   onClose(): void;
   children?: ReactNode;
+  /** Changes when other content takes the place of what is shown, which then has to come in too. */
+  contentKey?: number;
   title?: string;
   titleGap?: number;
   noPadding?: boolean;
@@ -77,7 +80,7 @@ function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {
           </Layout>
         </Animated.View>
       </GestureDetector>
-      {isLeaving && <LeavingCover />}
+      {isLeaving ? <PressCover /> : <ArrivalCover key={props.contentKey} />}
     </View>
   );
 }

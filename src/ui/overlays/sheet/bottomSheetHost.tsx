@@ -45,6 +45,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
       {held && (
         <BottomSheet
           open={held.isOpen}
+          contentKey={held.key}
           snapPoints={held.request.snapPoints}
           noPadding={held.request.noPadding}
           overhangs={held.request.overhangs}
