@@ -2,13 +2,17 @@ import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import type { Stage } from "./stage";
 
+/** From now on and for today, neither the day's cards nor their tutorial will slide over this member's tabs. */
+export async function quietenMember(stage: Stage, id: number) {
+  await stage.pickup({ userId: id, cards: 0, selected: true });
+  await stage.changeMember(id, { needsShowPickupTutorial: false });
+}
+
 /** A new member over whose tabs neither the day's cards nor a notice will slide. */
 export async function addQuietMember(stage: Stage, fields: MemberChange = {}) {
-  const { id, userSettingPreference } = await stage.addMember();
-  // Nobody is that old, so today's cards are chosen and none is left.
-  await stage.changeMember(id, { userSettingPreference: { ageFrom: 99, ageTo: 99 } });
-  await stage.act(id, "SelectPickupUsers");
-  await stage.changeMember(id, { userSettingPreference, ...fields });
+  const { id } = await stage.addMember();
+  await quietenMember(stage, id);
+  await stage.changeMember(id, fields);
   return id;
 }
 

@@ -7,6 +7,7 @@ import type { MemberChange, MemberRecord } from "../../server/control/memberReco
 import type { Next, Then } from "../../server/control/nextAnswers";
 import type { Review } from "../../server/control/review";
 import type { VideoCall } from "../../server/world/records";
+import type { StagedPickup } from "../../server/control/stagedPickup";
 
 // oxlint-disable-next-line typescript/no-explicit-any -- each operation answers its own shape
 export type Answer = { data?: any; errors?: { message: string; extensions?: Record<string, unknown> }[] };
@@ -53,6 +54,8 @@ export function createStage(url: string) {
     pictureMessage: (from: { matchId: number; userId: number }) =>
       door<{ id: number }>("POST", "picture-message", from),
     calls: () => door<VideoCall[]>("GET", "calls"),
+    /** Lays out a member's cards of today, and gives their members' ids in order. */
+    pickup: (set: StagedPickup) => door<{ cards: number[]; preload: number[] }>("POST", "pickup", set),
 
     /** Decides the next answer to `operation`, or the next `times` answers; 0 takes that back. */
     next: (operation: string, then: Then, more?: Pick<Next, "as" | "variables" | "times">) =>

@@ -15,6 +15,7 @@ import { makeMatch, sendPicture, type StagedMatch } from "./matches";
 import { changeMember, makeMember, type MemberChange, recordOf } from "./memberRecord";
 import type { Next } from "./nextAnswers";
 import { type Review, review } from "./review";
+import { layOutPickup, type StagedPickup } from "./stagedPickup";
 
 export type StageSettings = Partial<World["settings"]> & { now?: string };
 
@@ -105,6 +106,7 @@ export async function answerDoor(incoming: Incoming, service: Service, reset: ()
     "POST /control/picture-message": () =>
       json(sendPicture({ ...visit, me: memberOf(world, body().userId) }, Number(body().matchId))),
     "GET /control/calls": () => json(world.videoCalls),
+    "POST /control/pickup": () => json(layOutPickup(world, memberOf(world, body().userId), body<StagedPickup>())),
     "POST /control/next": () => nextAnswers.add(body<Next>()),
     "POST /control/release": () => nextAnswers.release(String(body().hold)),
     "POST /control/settings": () => changeSettings(world, body()),

@@ -1,40 +1,59 @@
+import type { UndoSkipMutationVariables } from "~/api/generated";
 import { likesSkippedBy } from "../world/meeting/approaches";
-import { isListed } from "../world/meeting/candidates";
 import { partnerOf } from "../world/meeting/matches";
-import { cardsLeftOf, selectTodaysCards, todaysCardsOf } from "../world/meeting/pickup";
+import {
+  bonusDaysOf,
+  cardsLeftOf,
+  continuationOf,
+  continuePickup,
+  selectTodaysSet,
+  skippedToday,
+  todaysPickupOf,
+  undoSkip,
+} from "../world/meeting/pickup";
 import { viewOf, workedOut } from "../world/members/views";
+import type { Pickup } from "../world/records";
 import type { MemberVisit } from "../world/world";
 import type { Family } from "./family";
 
 const hasHadPlan = (_: never, { world, me }: MemberVisit) => workedOut(world, me).hasSubscribed;
 
+function setView(visit: MemberVisit, set: Pickup) {
+  const { world, me } = visit;
+  const ordinary = set.cards.filter((card) => !card.isPreloadContinuousPickup);
+  return {
+    unSwipedEnablePickupUsers: cardsLeftOf(world, me).map((card) => ({
+      ...card,
+      targetUser: viewOf(visit, card.member),
+    })),
+    likedCount: ordinary.filter((card) => card.swipedType === "Like").length,
+    skippedCount: ordinary.filter((card) => card.swipedType === "Skip").length,
+    totalNumberOfPickup: ordinary.length,
+    isAvailableContinuousPickup: continuationOf(world, me).length > 0,
+    activeBonusPickupRule: set.bonusRule,
+    activeBonusNumberOfDays: bonusDaysOf(set),
+    activeBonusAdditionalNumberOfPickup: 0,
+  };
+}
+
 export const pickup: Family = {
   forMembers: {
-    selectPickupUsers(_, visit) {
-      const cards = selectTodaysCards(visit.world, visit.me);
-      const placeholders = cards.filter((card) => card.isPreloadContinuousPickup);
-      return {
-        unSwipedEnablePickupUsers: cardsLeftOf(visit.world, visit.me).map((card) => ({
-          ...card,
-          targetUser: viewOf(visit, card.member),
-        })),
-        likedCount: cards.filter((card) => card.swipedType === "Like").length,
-        skippedCount: cards.filter((card) => card.swipedType === "Skip").length,
-        totalNumberOfPickup: cards.length - placeholders.length,
-        isAvailableContinuousPickup: placeholders.length > 0,
-        activeBonusPickupRule: "None",
-        activeBonusNumberOfDays: 0,
-        activeBonusAdditionalNumberOfPickup: 0,
-      };
-    },
-    todaysPickupUsersSelectedInfo: (_, { world, me }) => ({ isTodaysPickupUsersSelected: !!todaysCardsOf(world, me) }),
+    selectPickupUsers: (_, visit) => setView(visit, selectTodaysSet(visit.world, visit.me)),
+    continuousPickupUsers: (_, visit) => setView(visit, continuePickup(visit.world, visit.me)),
+    todaysPickupUsersSelectedInfo: (_, { world, me }) => ({ isTodaysPickupUsersSelected: !!todaysPickupOf(world, me) }),
     isAllowedAutoPickupSelection: () => true,
+    closePickupAlert(_, { world, me }) {
+      me.userHistory.lastPickupAlertClosedAt = world.clock.text();
+      return true;
+    },
 
     latestSkippedUser(_, visit) {
-      const { world, me } = visit;
-      const card = todaysCardsOf(world, me)?.findLast(({ swipedType }) => swipedType === "Skip");
-      const member = card && world.members.get(card.userId);
-      return isListed(world, me, member) ? viewOf(visit, member) : null;
+      const [member] = skippedToday(visit.world, visit.me);
+      return member && viewOf(visit, member);
+    },
+    undoSkip({ input }: UndoSkipMutationVariables, { world, me }) {
+      undoSkip(world, me, input.targetUserId);
+      return true;
     },
     latestRejectedUser(_, visit) {
       const [match] = likesSkippedBy(visit.world, visit.me);

@@ -1,4 +1,4 @@
-import { topPicksOf } from "../world/meeting/pickup";
+import { topPicksOf } from "../world/meeting/topPicks";
 import { viewOf } from "../world/members/views";
 import type { Family } from "./family";
 

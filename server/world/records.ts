@@ -1,5 +1,12 @@
 // The records that the world holds, beside its members (members/member.ts).
-import type { ApproachType, Gender, MessageType, SwipeType, TicketHistoryQuery } from "~/api/generated";
+import type {
+  ApproachType,
+  BonusPickupRuleEnum,
+  Gender,
+  MessageType,
+  SwipeType,
+  TicketHistoryQuery,
+} from "~/api/generated";
 import type { ActionNews, CurrentUserOffers, News as NormalNews } from "~/api/records";
 
 /** What a picture shows. `server/pictures` draws it when it is first asked for. */
@@ -79,6 +86,17 @@ export type PickupCard = {
   isTrustModePickup: boolean;
   isPreloadContinuousPickup?: boolean;
   swipedType?: SwipeType;
+  swipedAt?: string;
+  /** Orders the swipes, also two of the same millisecond. */
+  swipeNumber?: number;
+};
+
+export type Pickup = {
+  day: number;
+  cards: PickupCard[];
+  bonusRule: BonusPickupRuleEnum;
+  isSelected: boolean;
+  hasGivenBonus?: boolean;
 };
 
 export type Footprint = { id: number; fromUserId: number; toUserId: number; createdAt: string; isRead: boolean };

@@ -12,7 +12,7 @@ import type {
   Mail,
   Match,
   News,
-  PickupCard,
+  Pickup,
   SentCode,
   ServedPicture,
   StoredDocument,
@@ -67,7 +67,7 @@ export function createEmptyWorld() {
     matches: [] as Match[],
     videoCalls: [] as VideoCall[],
     /** Each member's latest set, by the number of its day. */
-    pickups: new Map<number, { day: number; cards: PickupCard[] }>(),
+    pickups: new Map<number, Pickup>(),
     footprints: [] as Footprint[],
     appeals: [] as Appeal[],
     blocks: [] as { byUserId: number; userId: number }[],

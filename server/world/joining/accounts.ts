@@ -75,6 +75,8 @@ export function signUp(world: World, credential: Credential, input: SignUpWithPh
 
   const createdUserCount = accountsOf(world, credential).length + 1;
   const member = addApplicant(world, {
+    needsShowPickupTutorial: true,
+    afterStartBonus: {},
     gender,
     age,
     birthday: new Date(birthday).toISOString(),

@@ -65,6 +65,8 @@ export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedP
     offers: Offers;
     campaignCodes: string[];
     trustModeJobCategoryIds: number[];
+    /** Of those who signed up. Its days count from their first pickup. */
+    afterStartBonus?: { firstDay?: number };
     openedNotifications: { notificationId: string; openedAt: string }[];
 
     suspension: { since: string; statusBefore: UserStatus } | null;

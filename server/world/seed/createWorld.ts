@@ -4,6 +4,7 @@ import { createEmptyWorld, type World } from "../world";
 import { addCrowd } from "./crowd";
 import { addFixedPictures } from "./fixedPictures";
 import { addFirstNews } from "./news";
+import { addPickupNewcomer } from "./pickupNewcomer";
 import { addProfileSamples } from "./profileSamples";
 import { addRegulars } from "./regulars";
 
@@ -70,6 +71,7 @@ export function createWorld() {
   addHistory(world);
   addFirstNews(world);
   addProfileSamples(world);
+  addPickupNewcomer(world);
   addFixedPictures(world);
   return world;
 }
