@@ -13,12 +13,13 @@ type Props = {
   /** When given, the switch shows it and moves only when its owner passes another. */
   value?: boolean;
   defaultValue?: boolean;
+  disabled?: boolean;
   onChange?(value: boolean): void;
   /** In a row, the row's text. */
   accessibilityLabel: string;
 };
 
-export function Switch({ value, defaultValue = false, onChange, accessibilityLabel }: Props) {
+export function Switch({ value, defaultValue = false, disabled, onChange, accessibilityLabel }: Props) {
   const [ownValue, setOwnValue] = useState(defaultValue);
   const isOn = value ?? ownValue;
 
@@ -40,6 +41,7 @@ export function Switch({ value, defaultValue = false, onChange, accessibilityLab
       role="switch"
       aria-checked={isOn}
       aria-label={accessibilityLabel}
+      disabled={disabled}
       activeOpacity={1}
       hitSlop={6}
       onPress={press}
