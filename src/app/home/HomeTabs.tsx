@@ -2,6 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@reac
 import { useRoute } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { HomeTabParamList, RootRouteProp } from "~/core/navigation/routes";
+import { PickupTab } from "~/features/pickup/tab/PickupTab";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import type { IconName } from "~/ui/icons/iconNames";
 import { theme } from "~/ui/theme/colors";
@@ -76,7 +77,7 @@ export function HomeTabNavigation() {
     <Tab.Navigator id="HomeTab" screenOptions={{ ...tabDefaults, tabBarStyle }}>
       <Tab.Screen
         name="PickupTab"
-        getComponent={() => TabPlaceholder}
+        getComponent={() => PickupTab}
         options={optionsOf("PickupTab")}
         initialParams={{ defaultTabName, skipPickupModal }}
         listeners={({ navigation }) => ({

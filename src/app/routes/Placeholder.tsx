@@ -23,7 +23,6 @@ const names: Record<string, string> = {
   RegistrationIncome: "年収",
   RegistrationProfileOptional: "プロフィール登録",
   RegistrationPhoto: "写真登録",
-  PickupTab: "本日のお相手",
   Approach: "お相手からのいいね",
   MessageRoom: "メッセージルーム",
 };

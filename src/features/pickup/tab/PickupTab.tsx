@@ -1,0 +1,64 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from "@react-navigation/material-top-tabs";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
+import { Layout } from "~/ui/layout/Layout";
+import { theme } from "~/ui/theme/colors";
+import { viewportWidth } from "~/ui/theme/sizes";
+import { FollowDefaultTab } from "./FollowDefaultTab";
+import { TopTabLabel } from "./TopTabLabel";
+import { usePickupTab } from "./usePickupTab";
+
+const { colors } = theme;
+const TopTab = createMaterialTopTabNavigator<Record<"SearchUser" | "Recommend" | "TopPicks", undefined>>();
+
+const barHeight = 44;
+
+const screenOptions: MaterialTopTabNavigationOptions = {
+  lazy: true,
+  sceneStyle: { backgroundColor: colors.base },
+  tabBarStyle: {
+    height: barHeight,
+    backgroundColor: colors.base,
+    elevation: 0,
+    boxShadow: `0 1px 0 ${colors.border.secondary}`,
+  },
+  tabBarItemStyle: { minHeight: barHeight, padding: 0 },
+  tabBarIndicatorStyle: { height: 1, backgroundColor: colors.text.primary },
+};
+
+const labelled = (label: string, hasDot = false): MaterialTopTabNavigationOptions => ({
+  tabBarAccessibilityLabel: label,
+  tabBarLabel: ({ focused }) => <TopTabLabel label={label} isFocused={focused} hasDot={hasDot} />,
+});
+
+const Empty = () => null;
+
+/** The first home tab: the ways to look for people, over which the day's cards slide by themselves. */
+export function PickupTab() {
+  const { secondTab, askedTab, forgetAskedTab } = usePickupTab();
+
+  return (
+    <Layout flex={1} pt={useSafeAreaInsets().top} backgroundColor={colors.base}>
+      <TopTab.Navigator
+        initialRouteName={askedTab}
+        initialLayout={{ width: viewportWidth }}
+        screenOptions={screenOptions}
+        layout={({ navigation, children }) => (
+          <FollowDefaultTab navigation={navigation} tab={askedTab} onFollowed={forgetAskedTab}>
+            {children}
+          </FollowDefaultTab>
+        )}
+      >
+        <TopTab.Screen name="SearchUser" getComponent={() => Empty} options={labelled("さがす")} />
+        {secondTab === "Recommend" ? (
+          <TopTab.Screen name="Recommend" getComponent={() => Empty} options={labelled("おすすめ")} />
+        ) : (
+          <TopTab.Screen name="TopPicks" getComponent={() => Empty} options={labelled(STANDARDIZED_TERMS.TOP_PICKS)} />
+        )}
+      </TopTab.Navigator>
+    </Layout>
+  );
+}
