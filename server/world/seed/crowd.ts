@@ -118,6 +118,7 @@ export function addCrowd(world: World) {
         .map((hobbyTag) => ({ hobbyTag })),
       photos: [],
     });
+    member.isTrustMode = [member.incomeConfirmationStatus, member.jobCertificationStatus].includes("Passed");
 
     const photoCount = number % 37 === 36 ? 0 : dice.between(1, 4);
     while (member.photos.length < photoCount) addPortrait(world, member);
