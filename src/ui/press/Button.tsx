@@ -108,10 +108,7 @@ export function TertiaryButton({
   );
 }
 
-type CircleButtonProps = Omit<
-  ButtonProps,
-  "width" | "height" | "borderRadius" | "padding" | "disabledBackgroundColor"
-> & {
+type CircleButtonProps = Omit<ButtonProps, "width" | "height" | "borderRadius" | "padding"> & {
   size?: number;
   padding?: number;
 };
@@ -121,6 +118,7 @@ export function CircleButton({
   size = 50,
   padding = 0,
   backgroundColor = "rgba(0, 0, 0, 0.5)",
+  disabledBackgroundColor = colors.disabled,
   style,
   ...rest
 }: CircleButtonProps) {
@@ -131,7 +129,7 @@ export function CircleButton({
       height={size}
       borderRadius={size}
       backgroundColor={backgroundColor}
-      disabledBackgroundColor={colors.disabled}
+      disabledBackgroundColor={disabledBackgroundColor}
       style={[{ alignItems: "center", padding }, style]}
     />
   );
