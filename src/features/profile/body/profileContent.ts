@@ -2,6 +2,7 @@
 import type { AnyUser, Profile } from "~/api/records";
 import { enumI18n } from "~/member/labels/labels";
 import type { MasterData } from "~/member/master/masterData";
+import { getIsCelebrityBadgeVisible } from "../model/celebrityBadge";
 import { getIsCompanyNamePrivate } from "../model/companyName";
 import { checkNullOrUndefinedOrEmpty, isSetItem } from "../model/displayChecks";
 import { getCommunicationTypeLabel } from "../model/profileAttributes";
@@ -20,7 +21,6 @@ export type ProfileOptions = {
 
 type Circumstances = ProfileOptions & {
   master: MasterData;
-  /** The viewer's feature flag. Without it a celebrity's badge is shown whatever they chose. */
   canHideCelebrityBadge: boolean;
 };
 
@@ -68,7 +68,7 @@ export function detailInfoOf(user: ShownMember, circumstances: Circumstances) {
       isJobCertified,
       isIncomeConfirmed: user.incomeConfirmationStatus === "Passed",
       isCelebrityCertified: !!user.isCelebrityCertified,
-      isCelebrityBadgeVisible: !canHideCelebrityBadge || (user.userSetting?.isCelebrityBadgeVisible ?? true),
+      isCelebrityBadgeVisible: getIsCelebrityBadgeVisible(user, canHideCelebrityBadge),
       passedSomeoneIds: user.passedSomeoneIds ?? [],
     },
     selfIntroduction: ifSet(checkNullOrUndefinedOrEmpty(profile.selfIntroduction)),
