@@ -3,6 +3,7 @@ import { useRoute } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { HomeTabParamList, RootRouteProp } from "~/core/navigation/routes";
 import { PickupTab } from "~/features/pickup/tab/PickupTab";
+import { MyPage } from "~/features/my-page/MyPage";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import type { IconName } from "~/ui/icons/iconNames";
 import { theme } from "~/ui/theme/colors";
@@ -56,13 +57,13 @@ const options: Record<keyof HomeTabParamList, BottomTabNavigationOptions> = {
     ...labelled("マイページ", "mypage"),
     title: "マイページ",
     headerLeftContainerStyle: { paddingLeft: SCREEN_PADDING_PX },
-    headerRightContainerStyle: { paddingRight: SCREEN_PADDING_PX },
+    headerRightContainerStyle: { paddingRight: 12 },
     popToTopOnBlur: true,
   },
 };
 
 export function HomeTabNavigation() {
-  useStatusWatch();
+  useStatusWatch("Home");
   const tabBarStyle = {
     height: tabBarHeight + useSafeAreaInsets().bottom,
     paddingTop: 2,
@@ -89,7 +90,7 @@ export function HomeTabNavigation() {
       />
       <Tab.Screen name="Approach" getComponent={() => TabPlaceholder} options={optionsOf("Approach")} />
       <Tab.Screen name="MessageList" getComponent={() => TabPlaceholder} options={optionsOf("MessageList")} />
-      <Tab.Screen name="MyPage" getComponent={() => TabPlaceholder} options={optionsOf("MyPage")} />
+      <Tab.Screen name="MyPage" getComponent={() => MyPage} options={optionsOf("MyPage")} />
     </Tab.Navigator>
   );
 }

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
-import { navigateWithReset } from "~/core/navigation/go";
+import { resetUnlessAlone } from "~/core/navigation/go";
 import { authVar } from "~/core/signIn/signInRecord";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { logout } from "~/member/leaving/useLogout";
-import { getDestinationScreenNameByUserStatus, UserStatuses } from "~/member/status/firstScreen";
+import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 
 async function logOutBanned() {
@@ -14,14 +14,15 @@ async function logOutBanned() {
   showAlertDialog("アカウントが停止されました");
 }
 
-/** Takes a member whose status no longer belongs here off the tabs. It also runs while other screens cover them. */
-export function useStatusWatch() {
+/** Takes a member whose status no longer belongs here off this route. It also runs while other screens cover it. */
+export function useStatusWatch(route: "Home" | "MyPageForSuspend") {
   const navigation = useNavigation();
   const status = useCurrentUser().currentUser?.status;
 
   useEffect(() => {
-    if (!status || UserStatuses.TO_HOME.includes(status)) return;
+    const destination = getDestinationScreenNameByUserStatus(status);
+    if (!status || destination === route) return;
     if (status === "Ban") logOutBanned();
-    else navigateWithReset(navigation, getDestinationScreenNameByUserStatus(status));
-  }, [status, navigation]);
+    else resetUnlessAlone(navigation, destination);
+  }, [status, route, navigation]);
 }

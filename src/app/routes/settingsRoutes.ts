@@ -1,17 +1,19 @@
 import { LoginMethodSettings } from "~/features/registration/login/LoginMethodSettings";
 import { RewardCodeScreen } from "~/features/registration/reward-code/RewardCodeScreen";
 import { Help, Privacy, Terms } from "~/features/settings/pages";
+import { Setting } from "~/features/settings/Setting";
 import { theme } from "~/ui/theme/colors";
+import { MyPageForSuspend } from "../home/MyPageForSuspend";
 import { closable, noLeftControl, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
 import type { RouteTable } from "./routeEntry";
 
 export const settingsRoutes = {
   MyPageForSuspend: {
-    getComponent: () => Placeholder,
+    getComponent: () => MyPageForSuspend,
     options: { ...noLeftControl, title: "マイページ", animation: "fade" },
   },
-  Setting: { getComponent: () => Placeholder, options: { title: "設定" } },
+  Setting: { getComponent: () => Setting, options: { title: "設定" } },
   PrivacySetting: { getComponent: () => Placeholder, options: sheet("シークレットモード") },
   LoginMethodSettings: { getComponent: () => LoginMethodSettings, options: { title: "ログイン方法" } },
   RewardCode: { getComponent: () => RewardCodeScreen, options: { title: "特典コード" } },

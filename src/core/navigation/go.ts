@@ -27,6 +27,11 @@ export function navigateWithReset(navigation: Navigation, name: PlainRouteName) 
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
 }
 
+/** The same where another hand may have been first: a route that stands alone already is not built again. */
+export function resetUnlessAlone(navigation: ScreenNavigation, name: PlainRouteName) {
+  if (!navigation.getState()?.routes.every((route) => route.name === name)) navigateWithReset(navigation, name);
+}
+
 /** Goes back to the last of `routesBelow`, whatever lay under the current screen, with the usual animation. */
 export function goBackOnto(navigation: ScreenNavigation, routesBelow: RouteWithParams[]) {
   const state = navigation.getState();
