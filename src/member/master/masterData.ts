@@ -21,6 +21,7 @@ export function masterDataOf(answer: Partial<MasterQuery>) {
         masterToSections(getJobCategories(currentId), JOB_CATEGORY_GROUPS),
       getJobCategoryName: (id: JobCategoryId) => (id ? jobNameById.get(id) : undefined),
     },
+    product: { products: answer.products ?? [] },
     ticketMenu: { ticketMenus: answer.ticketMenus ?? [] },
     withdrawalReason: { withdrawalReasons: answer.withdrawalReasonEnum ?? [] },
     communicationType: { communicationTypes: answer.communicationTypeEnum ?? [] },
