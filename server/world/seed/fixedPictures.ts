@@ -23,6 +23,26 @@ const fixedPictures: Record<string, Picture> = {
 
   // Plans and tickets
   "special-sale.jpg": poster(780, 129, "gold", "特別セール", "期間限定のご優待"),
+  "paid-plan-benefit.jpg": poster(1050, 168, "cream", "はじめての有料プラン特典", "ご加入の月からチケットをプレゼント"),
+  "second-welcome-sale.jpg": poster(1050, 180, "gold", "もう一度、ウェルカムセール", "有料プランが今だけの特別価格"),
+  "high-income-high-match-sale.jpg": poster(
+    1050,
+    180,
+    "ink",
+    "選ばれた方への特別ご優待",
+    "有料プランが今だけの特別価格",
+  ),
+  "extra-ticket-sale.jpg": poster(1050, 252, "gold", "チケット増量セール", "有料プランご加入の方だけの特典"),
+  "second-welcome-ticket-sale.jpg": poster(1050, 252, "rose", "チケット特別セール", "あなただけの期間限定オファー"),
+  "upgrade-platinum.jpg": poster(1170, 246, "ink", "プラチナプランへアップグレード", "すべての機能で、理想の出会いを"),
+  "upgrade-platinum-bonus.jpg": poster(
+    1170,
+    585,
+    "ink",
+    "プラチナでチケット増量",
+    "今ならボーナスチケットをプレゼント",
+  ),
+  "trial-gold.jpg": poster(1170, 878, "gold", "ゴールドプラン3日間無料", "クリスマス特別キャンペーン"),
 
   // News and campaigns
 

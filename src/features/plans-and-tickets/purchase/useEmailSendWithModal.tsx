@@ -1,0 +1,25 @@
+import { maskEmail } from "~/core/text/formats";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { withLoading } from "~/ui/waiting/loading";
+import { NoticeCard } from "../modals/NoticeCard";
+import { openCardModal } from "../modals/openCardModal";
+import type { GuidanceEmail } from "./guidanceEmails";
+
+/** From a modal, call `sendEmailWithModal` in its close callback: the host shows no second modal before that. */
+export function useEmailSendWithModal({ mutation, modalId, modalTitle }: GuidanceEmail) {
+  const email = useCurrentUser().currentUser?.email;
+
+  const { run: sendEmailWithModal } = useOneAtATime(async () => {
+    try {
+      await withLoading(mutation);
+    } catch {
+      return; // The client has reported it, and the member can press again.
+    }
+    openCardModal(modalId, () => (
+      <NoticeCard title={modalTitle} description={`${maskEmail(email)} 宛に\nメールを送信しました`} buttonLabel="OK" />
+    ));
+  });
+
+  return { sendEmailWithModal };
+}
