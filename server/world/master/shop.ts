@@ -30,14 +30,15 @@ const lines = [
 ].flat();
 
 export const products = lines.flatMap(({ type, monthly }, line) =>
-  durations.map((duration, place) => {
+  monthly.map((perMonth, place) => {
+    const duration = durations[place]!;
     const id = line * durations.length + place + 1;
     return {
       id,
       type,
       duration,
       name: `${names[type]} ${duration}ヶ月`,
-      price: duration * monthly[place],
+      price: duration * perMonth,
       iosProductId: `plan_${id}`,
       androidProductIdV2: `plan_${id}`,
       androidProductIdV2OfferId: null,
