@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthProvider } from "~/core/signIn/AuthProvider";
+import { TopPicksProvider } from "~/features/top-picks/TopPicksProvider";
 import { ConfigProvider } from "~/member/configuration/ConfigProvider";
 import { CurrentUserProvider } from "~/member/current/CurrentUserProvider";
 import { InternalReviewProvider } from "~/member/rating/InternalReviewProvider";
@@ -18,11 +19,13 @@ export function Providers({ children }: { children: ReactNode }) {
           <AuthProvider>
             <CurrentUserProvider>
               <TicketProvider>
-                <SafeAreaProvider>
-                  <OverlayHosts>
-                    <InternalReviewProvider>{children}</InternalReviewProvider>
-                  </OverlayHosts>
-                </SafeAreaProvider>
+                <TopPicksProvider>
+                  <SafeAreaProvider>
+                    <OverlayHosts>
+                      <InternalReviewProvider>{children}</InternalReviewProvider>
+                    </OverlayHosts>
+                  </SafeAreaProvider>
+                </TopPicksProvider>
               </TicketProvider>
             </CurrentUserProvider>
           </AuthProvider>

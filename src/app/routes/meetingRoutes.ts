@@ -1,3 +1,4 @@
+import { PressableTagsConditionDetailScreen } from "~/features/conditions/form/PressableTagsConditionDetailScreen";
 import { withRequireActiveUser } from "./guard";
 import { fullScreenModal, noHeader, profileViewer, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
@@ -22,7 +23,7 @@ export const meetingRoutes = {
   ProfileDetailForFootprintList: { getComponent: () => Placeholder, options: profileViewer },
 
   SearchUserCondition: { getComponent: () => Placeholder, options: sheet("絞り込み") },
-  PressableTagsConditionDetail: { getComponent: () => Placeholder, options: sheet("") },
+  PressableTagsConditionDetail: { getComponent: () => PressableTagsConditionDetailScreen, options: sheet("") },
   TopPicksList: { getComponent: () => Placeholder, options: { title: "トップピックス" } },
   ProfileDetailForSearchUser: { getComponent: () => Placeholder, options: profileViewer },
   ProfileDetailForTopPicks: { getComponent: () => Placeholder, options: profileViewer },

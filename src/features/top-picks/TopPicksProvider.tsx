@@ -1,0 +1,63 @@
+import { useReactiveVar } from "@apollo/client";
+import { createContext, type ReactNode, useContext } from "react";
+import { SelectTopPicksDocument, useSelectTopPicksQuery } from "~/api/generated";
+import type { User } from "~/api/records";
+import { DateUtils } from "~/core/dates/dates";
+import { memberVar } from "~/core/signIn/memberVar";
+import { useBlockedIds } from "~/member/blocking/blockedIds";
+import { type Client, readAgain } from "~/member/current/serverReads";
+import { useLatestClient } from "~/member/current/useLatestClient";
+
+const lastReadingVar = memberVar<"none" | "asked" | "failed">("none");
+/** When the held set was asked for. */
+const askedAtVar = memberVar<Date | undefined>(undefined);
+
+async function readTopPicks(client: Client) {
+  const askedAt = DateUtils.now();
+  lastReadingVar("asked");
+  try {
+    await readAgain(client, SelectTopPicksDocument);
+    askedAtVar(askedAt);
+  } catch {
+    lastReadingVar("failed");
+  }
+}
+
+async function readTodaysTopPicks(client: Client) {
+  const askedAt = askedAtVar();
+  if (!askedAt || !DateUtils.isSameDay(askedAt, DateUtils.now())) await readTopPicks(client);
+}
+
+const TopPicksContext = createContext({
+  topPicksUsers: [] as User[],
+  hasLoadedTopPicks: false,
+  /** Asked for, and nothing is held yet. */
+  loading: false,
+  /** The last reading failed, and nothing is held. */
+  failed: false,
+  /** Asks only when today's set is not held. Never rejects: see `failed`. */
+  fetchTopPicks: async () => {},
+  /** Always asks. Never rejects either, and a failure leaves the held set. */
+  refetchTopPicks: async () => {},
+});
+
+/** Asks for nothing by itself and keeps no copy: the set lies in the member's cache, and leaves with it. */
+export function TopPicksProvider({ children }: { children: ReactNode }) {
+  const client = useLatestClient();
+  const held = useSelectTopPicksQuery({ fetchPolicy: "cache-only" }).data?.selectTopPicks;
+  const lastReading = useReactiveVar(lastReadingVar);
+  const blockedIds = useBlockedIds();
+
+  const picks = held?.unSwipedEnablePickupUsers ?? [];
+  const value = {
+    topPicksUsers: picks.map(({ targetUser }) => targetUser).filter(({ id }) => !blockedIds.includes(id)),
+    hasLoadedTopPicks: !!held,
+    loading: !held && lastReading === "asked",
+    failed: !held && lastReading === "failed",
+    fetchTopPicks: () => readTodaysTopPicks(client()),
+    refetchTopPicks: () => readTopPicks(client()),
+  };
+  return <TopPicksContext value={value}>{children}</TopPicksContext>;
+}
+
+export const useTopPicks = () => useContext(TopPicksContext);

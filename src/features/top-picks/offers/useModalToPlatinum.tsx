@@ -1,0 +1,29 @@
+import { useToPaidPlanScreen } from "~/member/current/useToPaidPlanScreen";
+import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import picture from "../../../../assets/images/topPicks/topPicksModal/illust_top_picks_detail.png";
+import { TopPicksModalContentTemplate } from "./TopPicksModalContentTemplate";
+
+/** For a man without Platinum who has pressed a top pick. */
+export function useModalToPlatinum() {
+  const { directToPaidPlatinumPlan } = useToPaidPlanScreen();
+
+  function showModalToPlatinum() {
+    openModal({
+      id: "TopPicksModalForUnavailable",
+      modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
+      renderContent: () => (
+        <TopPicksModalContentTemplate
+          title="プラチナプラン"
+          picture={picture}
+          description={"お相手のプロフィールを\n確認することができます"}
+          buttonLabel="詳細を見る"
+          onPress={() => closeModal({ onClosed: directToPaidPlatinumPlan })}
+          onPressClose={() => closeModal()}
+        />
+      ),
+    });
+  }
+
+  return { showModalToPlatinum };
+}
