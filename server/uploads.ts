@@ -48,6 +48,7 @@ const takeIdentification: Taker = ({ picture, fields }, visit) => {
   const { world, me } = visit;
   const { lastName = "", firstName = "", birthday, selfieImagePath } = fields;
   checkInput(!!(lastName && firstName && birthday), "Identification");
+  checkInput(me.identificationStatus !== "Rescreening" || !!selfieImagePath, "Identification");
   // The selfie has no address of its own to go to: it is stored like a celebrity's.
   const selfies = storedDocuments(world, me, "celebrity", selfieImagePath ? [selfieImagePath] : []);
   me.realName = { lastName, firstName };

@@ -1,5 +1,6 @@
 // A walk's hand on the local server: the control door, call by call.
 import type { Page } from "@playwright/test";
+import type { ListedDocument } from "../../server/control/documents";
 import type { StagedNews, StageSettings } from "../../server/control/door";
 import type { LogEntry } from "../../server/control/log";
 import type { StagedMatch } from "../../server/control/matches";
@@ -37,6 +38,7 @@ export function createStage(url: string) {
     addMember: (fields: MemberChange = {}) => door<MemberRecord>("POST", "members", fields),
     member: (id: number) => door<MemberRecord>("GET", `members/${id}`),
     changeMember: (id: number, fields: MemberChange) => door<MemberRecord>("PATCH", `members/${id}`, fields),
+    documents: (id: number) => door<ListedDocument[]>("GET", `members/${id}/documents`),
     expireTokens: (id: number) => door("POST", `members/${id}/tokens`, { expire: true }),
     revokeTokens: (id: number) => door("POST", `members/${id}/tokens`, { revoke: true }),
     settings: (settings: StageSettings) => door("POST", "settings", settings),

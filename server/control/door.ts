@@ -10,6 +10,7 @@ import { addNews } from "../world/news";
 import type { NewsContent } from "../world/records";
 import { expireTokens, issueAccessToken, issueIdToken, issueTokens, revokeTokens } from "../world/joining/tokens";
 import type { Visit, World } from "../world/world";
+import { documentsOf } from "./documents";
 import { enterPage } from "./enterPage";
 import { makeMatch, sendPicture, type StagedMatch } from "./matches";
 import { changeMember, makeMember, type MemberChange, recordOf } from "./memberRecord";
@@ -97,6 +98,7 @@ export async function answerDoor(incoming: Incoming, service: Service, reset: ()
     "POST /control/members": () => json(recordOf(visit, makeMember(visit, body<MemberChange>()))),
     "GET /control/members/ID": () => json(recordOf(visit, member())),
     "PATCH /control/members/ID": () => json(recordOf(visit, changeMember(visit, member(), body<MemberChange>()))),
+    "GET /control/members/ID/documents": async () => json(await documentsOf(world, member().id)),
     "POST /control/members/ID/tokens": () => endTokens(world, member().id, body()),
     "POST /control/act": () => act(visit, body()),
     "POST /control/review": () => review(world, memberOf(world, body().userId), body<Review>()),

@@ -1,6 +1,7 @@
 import type * as Op from "~/api/generated";
 import { applyAsCelebrity, removeDocument, storedDocuments, submitProof } from "../world/profile/certifications";
 import { jobCategories } from "../world/master/jobCategories";
+import { addTrustModeCards } from "../world/meeting/pickup";
 import { rewardingFirstFills } from "../world/profile/firstFill";
 import { submitItem } from "../world/profile/screenedTexts";
 import { checkInput, refusal } from "../world/refusal";
@@ -72,10 +73,15 @@ export const certification: Family = {
     },
 
     selectedJobCategoryIdsForTrustMode: (_, { me }) => me.trustModeJobCategoryIds,
-    updateTrustModeSelectedJobCategories({ input }: Op.UpdateTrustModeSelectedJobCategoriesMutationVariables, { me }) {
+    updateTrustModeSelectedJobCategories(
+      { input }: Op.UpdateTrustModeSelectedJobCategoriesMutationVariables,
+      { world, me },
+    ) {
       const ids = [...new Set(input.jobCategoryIds)];
       checkInput(ids.length <= 3 && ids.every((id) => jobCategories.some((job) => job.id === id)), "UpdateTrustMode");
+      const isFirstChoice = me.trustModeJobCategoryIds.length === 0;
       me.trustModeJobCategoryIds = ids;
+      if (isFirstChoice) addTrustModeCards(world, me);
       return true;
     },
   },

@@ -1,3 +1,5 @@
+import { readFile } from "node:fs/promises";
+import { join } from "node:path";
 import { BadRequest, type Reply } from "../http";
 import { keyOf } from "../world/pictures";
 import type { ServedPicture } from "../world/records";
@@ -16,9 +18,10 @@ const forms = {
   "small-blur": { width: 120, blur: 7 },
 };
 
-export const jpegOf = async (drawing: string) => (await open(drawing)).jpeg().toBuffer();
+export const jpegOf = async (drawing: Buffer | string) => (await open(drawing)).jpeg().toBuffer();
 
 async function render({ picture, form }: ServedPicture) {
+  if (picture.kind === "asset") return jpegOf(await readFile(join(__dirname, "../../assets", picture.path)));
   if (picture.kind === "saleBanner") return jpegOf(drawBand(1125, 186));
   if (picture.kind === "poster") return drawPoster(picture);
   if (picture.kind === "news") return jpegOf(drawEvening(picture.height));

@@ -13,6 +13,7 @@ import type { ActionNews, CurrentUserOffers, News as NormalNews } from "~/api/re
 export type Picture =
   | { kind: "portrait"; person: number; gender: Gender; outfit: number }
   | { kind: "upload"; name: string; bytes: Buffer }
+  | { kind: "asset"; path: string }
   | { kind: "saleBanner" }
   | ({ kind: "poster" } & Poster)
   | NewsPicture;

@@ -1,6 +1,7 @@
 import { HOUR, MINUTE } from "../clock";
 import { acceptApproach, addApproach, addMessage } from "../meeting/relations";
 import { createEmptyWorld, type World } from "../world";
+import { addCertificationMembers } from "./certifications";
 import { addCrowd } from "./crowd";
 import { addFixedPictures } from "./fixedPictures";
 import { addFirstNews } from "./news";
@@ -73,5 +74,6 @@ export function createWorld() {
   addProfileSamples(world);
   addPickupNewcomer(world);
   addFixedPictures(world);
+  addCertificationMembers(world);
   return world;
 }

@@ -20,6 +20,7 @@ const fixedPictures: Record<string, Picture> = {
   // Looking for people
 
   // Certification
+  "sample_document.jpg": { kind: "asset", path: "images/sample_document.png" },
 
   // Plans and tickets
   "special-sale.jpg": poster(780, 129, "gold", "特別セール", "期間限定のご優待"),
