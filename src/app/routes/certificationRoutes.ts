@@ -1,9 +1,13 @@
+import { Certifications } from "~/features/certification/overview/Certifications";
+import { TrustMode } from "~/features/certification/trust-mode/TrustMode";
+import { TrustModeJobCategoryModal } from "~/features/certification/trust-mode/TrustModeJobCategoryModal";
+import { TrustModeSelectJobCategory } from "~/features/certification/trust-mode/TrustModeSelectJobCategory";
 import { fading, fullScreenModal, noHeader, noLeftControl, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
 import type { RouteTable } from "./routeEntry";
 
 export const certificationRoutes = {
-  MemberStatus: { getComponent: () => Placeholder, options: { title: "各種証明" } },
+  MemberStatus: { getComponent: () => Certifications, options: { title: "各種証明" } },
   IdentificationIntro: { getComponent: () => Placeholder, options: { title: "本人確認" } },
   Identification: { getComponent: () => Placeholder, options: { title: "本人確認" } },
   QuickTrustWebView: {
@@ -28,7 +32,7 @@ export const certificationRoutes = {
   CelebrityAdditionalInfo: { getComponent: () => Placeholder, options: { title: "著名人認証" } },
   CelebrityCertificationGet: { getComponent: () => Placeholder, options: { title: "著名人特典" } },
 
-  TrustMode: { getComponent: () => Placeholder, options: sheet("トラストモード") },
-  TrustModeSelectJobCategory: { getComponent: () => Placeholder, options: sheet("職業") },
-  TrustModeJobCategoryModal: { getComponent: () => Placeholder, options: sheet("追加紹介されたい職業") },
+  TrustMode: { getComponent: () => TrustMode, options: sheet("トラストモード") },
+  TrustModeSelectJobCategory: { getComponent: () => TrustModeSelectJobCategory, options: sheet("職業") },
+  TrustModeJobCategoryModal: { getComponent: () => TrustModeJobCategoryModal, options: sheet("追加紹介されたい職業") },
 } satisfies Partial<RouteTable>;

@@ -1,5 +1,4 @@
 import { useApolloClient } from "@apollo/client";
-import { useEffect, useRef } from "react";
 import { type AppReviewTriggerEventType, CompleteRequestAppReviewDocument } from "~/api/generated";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { currentSignIn } from "~/core/signIn/signInRecord";
@@ -19,16 +18,11 @@ export function useReview() {
   const { openInternalReview } = useInternalReview();
   const { checkIsStoreReviewAvailable, requestStoreReview } = useStoreReview();
 
-  const isStoreAvailable = useRef(false);
-  useEffect(() => {
-    void checkIsStoreReviewAvailable().then((isAvailable) => (isStoreAvailable.current = isAvailable));
-  }, [checkIsStoreReviewAvailable]);
-
   /** Asks for a rating if the server wants that and the store could take one. Safe in a timer, and never fails. */
   async function requestReview({ triggerEvent, onRequested }: Occasion) {
-    if (!isStoreAvailable.current || !heldMember(client)?.needsRequestAppReview) return;
-
     const signIn = currentSignIn();
+    if (!heldMember(client)?.needsRequestAppReview || !(await checkIsStoreReviewAvailable())) return;
+
     try {
       await client.mutate({ mutation: CompleteRequestAppReviewDocument });
       await readChangedCurrentUser(client);
