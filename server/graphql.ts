@@ -17,6 +17,7 @@ import { messages } from "./families/messages";
 import { news } from "./families/news";
 import { ownProfile } from "./families/ownProfile";
 import { pickup } from "./families/pickup";
+import { pickupLikes } from "./families/pickupLikes";
 import { recommend } from "./families/recommend";
 import { referrals } from "./families/referrals";
 import { registration } from "./families/registration";
@@ -47,6 +48,7 @@ const families = [
   news,
   ownProfile,
   pickup,
+  pickupLikes,
   recommend,
   referrals,
   registration,

@@ -11,9 +11,10 @@ import type { Member } from "../world/members/member";
 import { waitingTagsOf } from "../world/profile/hobbyTags";
 import { decideItem, decideSelfIntroduction, waitingItemsOf } from "../world/profile/screenedTexts";
 import { decideScreening } from "../world/joining/screening";
+import { decideLikeMessage, likesWithWaitingMessageOf } from "../world/meeting/sendLike";
 import type { World } from "../world/world";
 
-export type Subject = "screening" | Proof | "celebrity" | "selfIntroduction" | "item" | "hobbyTag";
+export type Subject = "screening" | Proof | "celebrity" | "selfIntroduction" | "item" | "hobbyTag" | "likeMessage";
 
 export type Review = {
   userId: number;
@@ -21,7 +22,7 @@ export type Review = {
   passed: boolean;
   /** One of `reasonsAgainst`, "Other" if left out. For a celebrity, the message that the member reads. */
   reason?: string;
-  /** An item's type or a tag's name. Without it, all the member's waiting items or tags are decided. */
+  /** An item's type, a tag's name or the id of a like's receiver. Without it, all that wait are decided. */
   which?: string;
 };
 
@@ -72,6 +73,11 @@ export function review(world: World, member: Member, { what, passed, reason, whi
     case "hobbyTag":
       for (const tag of chosen(waitingTagsOf(world, member), ({ name }) => name)) {
         tag.status = passed ? "Passed" : "Failed";
+      }
+      return;
+    case "likeMessage":
+      for (const like of chosen(likesWithWaitingMessageOf(world, member), ({ targetUserId }) => String(targetUserId))) {
+        decideLikeMessage(like, passed);
       }
       return;
     default:

@@ -1,17 +1,21 @@
 import type * as Op from "~/api/generated";
+import {
+  hasFirstPlanAppeal,
+  hasMonthlyAppeal,
+  runningAppealOf,
+  runningAppeals,
+  startAppeal,
+} from "../world/meeting/appeals";
 import { candidatesFor } from "../world/meeting/candidates";
-import { viewOf, workedOut } from "../world/members/views";
-import type { World } from "../world/world";
+import { viewOf } from "../world/members/views";
+import type { Appeal } from "../world/records";
 import type { Family } from "./family";
 
-const runningAppeals = ({ appeals, clock }: World) => appeals.filter(({ endedAt }) => endedAt > clock.now());
+const ownAppealView = (appeal?: Appeal) => appeal && { ...appeal, isAutoAppeal: appeal.kind === "automatic" };
 
 export const appeals: Family = {
   forMembers: {
-    getMyRunningAppeal(_, { world, me }) {
-      const appeal = runningAppeals(world).find(({ userId }) => userId === me.id);
-      return appeal && { ...appeal, isAutoAppeal: appeal.kind === "automatic" };
-    },
+    getMyRunningAppeal: (_, { world, me }) => ownAppealView(runningAppealOf(world, me.id)),
     getNowReceivingAppeals(_, visit) {
       const candidates = candidatesFor(visit.world, visit.me);
       return runningAppeals(visit.world).flatMap((appeal) => {
@@ -20,13 +24,11 @@ export const appeals: Family = {
       });
     },
     getIsFreeAppealRunnable: ({ startAtMonthDate }: Op.GetIsFreeAppealRunnableQueryVariables, { world, me }) =>
-      workedOut(world, me).isPlatinumMember &&
-      !world.appeals.some(
-        ({ userId, kind, endedAt }) => userId === me.id && kind === "monthly" && endedAt > startAtMonthDate,
-      ),
-    getIsInitialSubscriptionFreeAppealAvailable: (_, { world, me }) =>
-      me.gender === "Man" &&
-      workedOut(world, me).hasSubscribed &&
-      !world.appeals.some(({ userId, kind }) => userId === me.id && kind === "firstPlan"),
+      hasMonthlyAppeal(world, me, startAtMonthDate),
+    getIsInitialSubscriptionFreeAppealAvailable: (_, { world, me }) => hasFirstPlanAppeal(world, me),
+
+    executeAppeal: (_, { world, me }) => ownAppealView(startAppeal(world, me, "paid")),
+    executeFreeAppeal: (_, { world, me }) => ownAppealView(startAppeal(world, me, "monthly")),
+    executeInitialSubscriptionFreeAppeal: (_, { world, me }) => ownAppealView(startAppeal(world, me, "firstPlan")),
   },
 };

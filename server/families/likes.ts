@@ -1,7 +1,7 @@
 import type * as Op from "~/api/generated";
-import { likesReceivedBy, likesSentBy, likesSkippedBy } from "../world/meeting/approaches";
+import { likesReceivedBy, likesSentBy, likesSkippedBy, topLikesSkippedBy } from "../world/meeting/approaches";
 import { matchPage, matchView, opponentView, partnerOf } from "../world/meeting/matches";
-import { workedOut } from "../world/members/views";
+import { like } from "../world/meeting/sendLike";
 import type { Match } from "../world/records";
 import type { Family } from "./family";
 
@@ -22,10 +22,29 @@ export const likes: Family = {
     rejectedMatches: ({ input }: Op.RejectedMatchesQueryVariables, visit) =>
       matchPage(visit, likesSkippedBy(visit.world, visit.me), input.page, opponentView),
 
-    topRejectedMatches({ input }: Op.TopRejectedMatchesQueryVariables, visit) {
-      const { world, me } = visit;
-      const isOfTopMember = (match: Match) => workedOut(world, partnerOf(world, match, me)).isTopVelmoria;
-      return matchPage(visit, likesSkippedBy(world, me).filter(isOfTopMember), input.page, opponentView);
+    topRejectedMatches: ({ input }: Op.TopRejectedMatchesQueryVariables, visit) =>
+      matchPage(visit, topLikesSkippedBy(visit.world, visit.me), input.page, opponentView),
+
+    likeFromFootprintList: like("NormalLike", "LikeFromFootprintList", {
+      guide: "needsShowFirstLikeFromFootprintListGuide",
+    }),
+    superLikeFromFootprintList: like("SuperLike", "LikeFromFootprintList"),
+    messageLikeFromFootprintList: like("MessageLike", "LikeFromFootprintList"),
+
+    superLikeFromMyLikeList: like("SuperLike", "SuperLikeFromMyLikeList", {
+      guide: "needsShowFirstSuperLikeFromMyLikeListGuide",
+    }),
+    messageLikeFromMyLikeList: like("MessageLike", "SwipeLikeFromMyLikeList"),
+    hyperLikeFromMyLikeList: like("HyperLike", "HyperLikeFromMyLikeList"),
+    ultraLikeFromMyLikeList: like("UltraLike", "UltraLikeFromMyLikeList"),
+
+    acceptFromRejectedList: like("NormalLike", "AcceptFromRejectedList", { price: 0 }),
+    // Also once the appeal has ended: the like was shown as free, so it is never charged.
+    swipeLikeFromReceivingAppeal: like("NormalLike", "SwipeLikeFromReceivingAppeal", { price: 0 }),
+
+    updateApproachFilterCondition({ input }: Op.UpdateApproachFilterConditionMutationVariables, { me }) {
+      me.userSettingPreference.approachFilterCondition = { ...input.approachFilterCondition };
+      return true;
     },
   },
 };

@@ -11,12 +11,10 @@ import {
   todaysPickupOf,
   undoSkip,
 } from "../world/meeting/pickup";
-import { viewOf, workedOut } from "../world/members/views";
+import { viewOf } from "../world/members/views";
 import type { Pickup } from "../world/records";
 import type { MemberVisit } from "../world/world";
 import type { Family } from "./family";
-
-const hasHadPlan = (_: never, { world, me }: MemberVisit) => workedOut(world, me).hasSubscribed;
 
 function setView(visit: MemberVisit, set: Pickup) {
   const { world, me } = visit;
@@ -59,10 +57,5 @@ export const pickup: Family = {
       const [match] = likesSkippedBy(visit.world, visit.me);
       return match && viewOf(visit, partnerOf(visit.world, match, visit.me));
     },
-
-    getIsInitialSubscriptionFreeSuperLikeAvailable: hasHadPlan,
-    getIsInitialSubscriptionFreeMessageLikeAvailable: hasHadPlan,
-    getIsEligibleForSuperLikeInactiveUserOnPickup: (_, { world, me }) =>
-      world.settings.featureFlagFreeSuperLikeForSuperLikeInactiveUser && !me.userHistory.firstSuperLikedAt,
   },
 };

@@ -71,6 +71,8 @@ export type Match = {
   approachType: ApproachType;
   status: "Approaching" | "Accepted" | "Rejected";
   lastApproachedAt: string;
+  /** The receiver reads it once the operator has passed it. Turned down, the like falls back to `typeWithout`. */
+  likeMessage?: { text: string; hasPassed: boolean; typeWithout: ApproachType };
   firstJudgedAt?: string;
   reMatchedAt?: string;
   /** By member: what each of the two keeps about the match, unseen by the other. */

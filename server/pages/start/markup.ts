@@ -15,3 +15,14 @@ export function nameplate(visit: Visit, member: Member, facts: unknown[]) {
   return `<div class="nameplate">${portrait}
     <div><b lang="ja">${escaped(member.profile.nickname)}</b><small>${escaped(line)}</small></div></div>`;
 }
+
+/** The head of a card: whom it is about, and what. */
+export const heading = (visit: Visit, member: Member, title: string) =>
+  `<header>${nameplate(visit, member, [`${member.gender}, ${member.age}`])}<span class="matter">${escaped(title)}</span></header>`;
+
+/**
+ * A form that makes one call of the door, such as "POST /control/act". Each named field goes into `body` as text, and
+ * the pressed button as JSON; a name with dots, such as "variables.input.body", is a path.
+ */
+export const doorForm = (call: string, body: object, fields: string) =>
+  `<form data-call="${escaped(call)}" data-body="${escaped(JSON.stringify(body))}">${fields}</form>`;

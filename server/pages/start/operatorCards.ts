@@ -1,7 +1,7 @@
 // One card for everything that waits for the operator.
 import { reasonsAgainst, type Review } from "../../control/review";
-import { hasWithdrawn } from "../../world/joining/accounts";
 import { type Proof, proofFields } from "../../world/profile/certifications";
+import { likesWithWaitingMessageOf } from "../../world/meeting/sendLike";
 import type { Member } from "../../world/members/member";
 import { ownEntryOf } from "../../world/members/profileItems";
 import { addressOf } from "../../world/pictures";
@@ -11,7 +11,8 @@ import { ownSelfIntroductionText, waitingItemsOf } from "../../world/profile/scr
 import type { Picture } from "../../world/records";
 import { awaitsScreening } from "../../world/joining/screening";
 import type { Visit, World } from "../../world/world";
-import { escaped, nameplate } from "./markup";
+import { lastInAppFirst } from "./lastInApp";
+import { doorForm, escaped, heading } from "./markup";
 
 type Matter = Pick<Review, "what" | "which"> & { title: string; text?: string; pictures?: Picture[] };
 
@@ -56,6 +57,10 @@ function mattersOf(world: World, member: Member) {
   for (const { name } of waitingTagsOf(world, member)) {
     matters.push({ what: "hobbyTag", which: name, title: "New hobby tag", text: name });
   }
+  for (const { targetUserId, likeMessage } of likesWithWaitingMessageOf(world, member)) {
+    const title = `Message like to #${targetUserId}`;
+    matters.push({ what: "likeMessage", which: String(targetUserId), title, text: likeMessage?.text });
+  }
   return matters;
 }
 
@@ -72,19 +77,15 @@ function thumbnail(visit: Visit, picture: Picture) {
   return `<a href="${address}" target="_blank"><img alt="Submitted picture" src="${address}"></a>`;
 }
 
-const heading = (visit: Visit, member: Member, title: string) =>
-  `<header>${nameplate(visit, member, [`${member.gender}, ${member.age}`])}<span class="matter">${escaped(title)}</span></header>`;
-
 function card(visit: Visit, member: Member, { what, which, title, text, pictures = [] }: Matter) {
-  return `<li><form data-review="${escaped(JSON.stringify({ userId: member.id, what, which }))}">
-    ${heading(visit, member, title)}
+  const fields = `${heading(visit, member, title)}
     ${text ? `<blockquote lang="ja">${escaped(text)}</blockquote>` : ""}
     ${pictures.length > 0 ? `<figure>${pictures.map((picture) => thumbnail(visit, picture)).join("")}</figure>` : ""}
     <footer>
-      <button value="pass">${what === "screening" ? "Admit" : "Approve"}</button>
-      <button value="fail">Turn down</button>${reasonChoice(what)}
-    </footer>
-  </form></li>`;
+      <button name="passed" value="true">${what === "screening" ? "Admit" : "Approve"}</button>
+      <button name="passed" value="false">Turn down</button>${reasonChoice(what)}
+    </footer>`;
+  return `<li>${doorForm("POST /control/review", { userId: member.id, what, which }, fields)}</li>`;
 }
 
 const notYetApplied = (visit: Visit, member: Member) =>
@@ -93,12 +94,8 @@ const notYetApplied = (visit: Visit, member: Member) =>
 /** Whoever was last in the app comes first. */
 export function operatorCards(visit: Visit) {
   const { world } = visit;
-  const lastSeen = ({ lastAccessedAt }: Member) => Date.parse(lastAccessedAt ?? "") || 0;
-  return [...world.members.values()]
-    .filter((member) => !hasWithdrawn(member))
-    .sort((one, other) => lastSeen(other) - lastSeen(one))
-    .flatMap((member) => [
-      ...(member.status === "Unscreened" ? [notYetApplied(visit, member)] : []),
-      ...mattersOf(world, member).map((matter) => card(visit, member, matter)),
-    ]);
+  return lastInAppFirst(visit.world).flatMap((member) => [
+    ...(member.status === "Unscreened" ? [notYetApplied(visit, member)] : []),
+    ...mattersOf(world, member).map((matter) => card(visit, member, matter)),
+  ]);
 }

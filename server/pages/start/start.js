@@ -1,4 +1,4 @@
-// Runs in the browser: keeps the start page's lists current and sends the operator's decisions.
+// Runs in the browser: keeps the start page's lists current and sends its forms to the control door.
 const trouble = document.getElementById("trouble");
 const unreachable = "The local server does not answer.";
 const sources = new WeakMap();
@@ -27,19 +27,29 @@ async function refresh() {
   }
 }
 
-async function decide(form, passed) {
-  const review = { ...JSON.parse(form.dataset.review), passed, reason: form.elements.reason?.value };
-  const answer = await fetch("/control/review", { method: "POST", body: JSON.stringify(review) });
-  trouble.textContent = answer.ok ? "" : (await answer.json()).message;
+function setAt(record, [name, ...deeper], value) {
+  if (deeper.length > 0) setAt((record[name] ??= {}), deeper, value);
+  else record[name] = value;
+}
+
+async function callDoor(form, button) {
+  const [method, path] = form.dataset.call.split(" ");
+  const body = JSON.parse(form.dataset.body);
+  for (const [name, text] of new FormData(form)) setAt(body, name.split("."), text);
+  if (button?.name) setAt(body, button.name.split("."), JSON.parse(button.value));
+
+  const answer = await fetch(path, { method, body: JSON.stringify(body) });
+  const { message, errors } = await answer.json();
+  trouble.textContent = (answer.ok ? errors?.[0].message : message) ?? "";
   // No push notice goes out here, so the phone learns the result as an applicant would: by opening the app again.
-  if (answer.ok && review.what === "screening") document.querySelector("iframe").src = "/";
+  if (answer.ok && body.what === "screening") document.querySelector("iframe").src = "/";
 }
 
 document.addEventListener("submit", async (event) => {
   event.preventDefault();
   const form = event.target;
   form.inert = true;
-  await decide(form, event.submitter.value === "pass").catch(() => (trouble.textContent = unreachable));
+  await callDoor(form, event.submitter).catch(() => (trouble.textContent = unreachable));
   await refresh();
   form.inert = false;
 });

@@ -6,6 +6,7 @@ import { firstOwnId } from "../../world/members/newMember";
 import type { Visit } from "../../world/world";
 import { escaped, nameplate } from "./markup";
 import { operatorCards } from "./operatorCards";
+import { otherSideCards } from "./otherSide";
 
 const beside = (name: string) => readFileSync(join(__dirname, name), "utf8");
 
@@ -15,12 +16,16 @@ function memberRow(visit: Visit, member: Member) {
   return `<li><a target="phone" href="/control/enter?member=${escaped(member.id)}">${nameplate(visit, member, facts)}</a></li>`;
 }
 
-/** The rows of the page's two lists. Those who have joined since the start come first. */
+/** The rows of the page's lists. Those who have joined since the start come first. */
 export function startLists(visit: Visit) {
   const members = [...visit.world.members.values()];
   const newcomers = members.filter(({ id }) => id >= firstOwnId).reverse();
   const inOrder = [...newcomers, ...members.filter(({ id }) => id < firstOwnId)];
-  return json({ members: inOrder.map((member) => memberRow(visit, member)), waiting: operatorCards(visit) });
+  return json({
+    members: inOrder.map((member) => memberRow(visit, member)),
+    waiting: operatorCards(visit),
+    others: otherSideCards(visit),
+  });
 }
 
 /** The app at phone size, beside the members that one can sign in as and the operator's desk. */
@@ -48,7 +53,9 @@ export function startPage({ world }: Visit) {
   <section>
     <h2 id="operator">Waiting for you, the operator</h2>
     <p id="trouble" role="alert"></p>
-    <ul id="waiting" aria-labelledby="operator"></ul>
+    <ul id="waiting" class="cards" aria-labelledby="operator"></ul>
+    <h2 id="other-side">The other side</h2>
+    <ul id="others" class="cards" aria-labelledby="other-side"></ul>
   </section>
 </main>
 <script type="module">${beside("start.js")}</script>`);

@@ -1,4 +1,6 @@
 // Likes that have not become a match, and visits to a profile.
+import { displayedGradeOf } from "~/features/send-like/model/approachTypes";
+import { DAY, HOUR } from "../clock";
 import type { Member } from "../members/member";
 import type { Match } from "../records";
 import { matchesOf, partnerIdOf } from "./relations";
@@ -15,13 +17,25 @@ const openApproachesOf = (world: World, me: Member) =>
 const receivedBy = (world: World, me: Member, status: Match["status"]) =>
   openApproachesOf(world, me).filter((match) => match.targetUserId === me.id && match.status === status);
 
-/** Not yet answered, and let through by the member's filter. */
+const gradesUpwards = [undefined, "SuperLike", "HyperLike", "UltraLike"];
+const heightOf = (match: Match) => gradesUpwards.indexOf(displayedGradeOf(match.approachType));
+const highestFirst = (one: Match, other: Match) => heightOf(other) - heightOf(one);
+
+/** Not yet answered, and let through by the member's filter. The higher grades come first. */
 export const likesReceivedBy = (world: World, me: Member) =>
-  receivedBy(world, me, "Approaching").filter(({ userId }) =>
-    meetsCondition(world.members.get(userId)!, me.userSettingPreference.approachFilterCondition),
-  );
+  receivedBy(world, me, "Approaching")
+    .filter(({ userId }) =>
+      meetsCondition(world.members.get(userId)!, me.userSettingPreference.approachFilterCondition),
+    )
+    .sort(highestFirst);
 
 export const likesSkippedBy = (world: World, me: Member) => receivedBy(world, me, "Rejected");
+
+/** The ultra likes, then the hyper likes. */
+export const topLikesSkippedBy = (world: World, me: Member) =>
+  likesSkippedBy(world, me)
+    .filter((match) => heightOf(match) >= gradesUpwards.indexOf("HyperLike"))
+    .sort(highestFirst);
 
 export const likesSentBy = (world: World, me: Member) =>
   openApproachesOf(world, me).filter((match) => match.userId === me.id);
@@ -34,3 +48,16 @@ export const footprintsOn = (world: World, me: Member) =>
       return footprint.toUserId === me.id && isListed(world, me, visitor) ? { ...footprint, visitor } : [];
     })
     .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+
+const dayInJapan = (moment: string) => Math.floor((Date.parse(moment) + 9 * HOUR) / DAY);
+
+/** One for each pair and day, and none of a member who hides theirs. */
+export function leaveFootprint(world: World, me: Member, toUserId: number) {
+  const createdAt = world.clock.text();
+  const hasBeenThere = world.footprints.some(
+    (left) =>
+      left.fromUserId === me.id && left.toUserId === toUserId && dayInJapan(left.createdAt) === dayInJapan(createdAt),
+  );
+  if (hasBeenThere || me.userSetting.isFootprintHidden || toUserId === me.id) return;
+  world.footprints.push({ id: world.nextId(), fromUserId: me.id, toUserId, createdAt, isRead: false });
+}

@@ -73,6 +73,7 @@ export function matchView(visit: MemberVisit, match: Match) {
     status: isAccepted ? "Accepted" : "Approaching",
     user: viewOf(visit, members.get(match.userId)!),
     targetUser: viewOf(visit, members.get(match.targetUserId)!),
+    passedApproachMessage: match.likeMessage?.hasPassed ? match.likeMessage.text : null,
     agoraChannelName: isAccepted ? `match-${match.id}` : null,
     userUnreadCount: unreadMessageCountOf(match, match.userId),
     targetUserUnreadCount: unreadMessageCountOf(match, match.targetUserId),

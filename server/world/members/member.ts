@@ -63,6 +63,8 @@ export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedP
     /** Newest first. */
     ticketHistory: TicketHistoryRow[];
     offers: Offers;
+    /** Of the two free likes that come with the first plan. */
+    usedFirstPlanLikes?: ("SuperLike" | "MessageLike")[];
     campaignCodes: string[];
     trustModeJobCategoryIds: number[];
     /** Of those who signed up. Its days count from their first pickup. */

@@ -1,0 +1,125 @@
+import { type DocumentNode, useQuery } from "@apollo/client";
+import { useEffect, useRef, useState } from "react";
+import { afterChange } from "../requests/afterChange";
+import { mergePage, type Paging } from "./paging";
+
+type Options<Answer, Item> = {
+  query: DocumentNode;
+  /** Of the first page. The merged list lies in the cache under `{ input }`. */
+  input: object;
+  paging: Paging<Answer, Item>;
+  /** Of the first read. By default a held list shows at once, and the server's first page replaces it. */
+  fetchPolicy?: "cache-and-network" | "network-only" | "cache-first";
+  skip?: boolean;
+  /** A further page has failed. The list stays, and the next `fetchMore` asks again. */
+  onPageFailed?(error: unknown): void;
+};
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * A list that the server gives in pages. None of its actions rejects.
+ * Keep the list's footer at one height: a list whose length changes reports its end again, and would ask for a failed
+ * page over and over.
+ */
+export function usePagedList<Answer, Item extends { id: unknown }>(options: Options<Answer, Item>) {
+  const { query, input, paging, fetchPolicy = "cache-and-network", skip, onPageFailed } = options;
+  const variables = { input };
+  const { data, error, loading, client } = useQuery<Answer>(query, {
+    variables,
+    fetchPolicy,
+    skip,
+    nextFetchPolicy: (_, { reason, initialFetchPolicy }) =>
+      reason === "variables-changed" ? initialFetchPolicy : "cache-first",
+  });
+  const [loadingFetchMore, setLoadingFetchMore] = useState(false);
+  const [runningRefreshes, setRunningRefreshes] = useState(0);
+
+  // Refs, because a list can report its end twice before it is drawn again.
+  const awaitedPage = useRef<object>(undefined);
+  const emptyPage = useRef<object>(undefined);
+
+  const inputKey = JSON.stringify(input);
+  useEffect(() => {
+    awaitedPage.current = emptyPage.current = undefined;
+  }, [inputKey]);
+
+  const readHeld = () => client.readQuery({ query, variables }) as Answer | null;
+
+  function merge(page: Answer) {
+    const held = readHeld();
+    client.writeQuery<unknown>({ query, variables, data: held ? mergePage(paging, held, page) : page });
+  }
+
+  function nextInput() {
+    const held = readHeld();
+    return held ? paging.inputAfter(held) : undefined;
+  }
+
+  async function fetchMore() {
+    const asked = nextInput();
+    if (!asked || awaitedPage.current || isSame(asked, emptyPage.current)) return;
+    awaitedPage.current = asked;
+    setLoadingFetchMore(true);
+
+    const outcome = await client
+      .query<Answer>({
+        query,
+        variables: { input: { ...input, ...asked } },
+        fetchPolicy: "no-cache",
+        context: { queryDeduplication: false },
+      })
+      .then(
+        (answer) => ({ page: answer.data }),
+        (failure: unknown) => ({ failure }),
+      );
+
+    const isAwaited = awaitedPage.current === asked;
+    if (isAwaited) awaitedPage.current = undefined;
+    setLoadingFetchMore(!!awaitedPage.current);
+    // Another screen may have replaced the list meanwhile: the page would leave a gap under it.
+    if (!isAwaited || !isSame(asked, nextInput())) return;
+
+    if ("failure" in outcome) return onPageFailed?.(outcome.failure);
+    if (paging.itemsOf(outcome.page).length === 0) emptyPage.current = asked;
+    merge(outcome.page);
+  }
+
+  async function readFirstPage(policy: "network-only" | "no-cache") {
+    setRunningRefreshes((count) => count + 1);
+    const answer = await client
+      .query<Answer>({ query, variables, fetchPolicy: policy, context: afterChange })
+      .catch(() => undefined);
+    setRunningRefreshes((count) => count - 1);
+    return answer?.data;
+  }
+
+  /** Replaces the list by the server's first page. Tells whether that came. */
+  async function refresh() {
+    awaitedPage.current = emptyPage.current = undefined;
+    return !!(await readFirstPage("network-only"));
+  }
+
+  /** Brings the first page up to date and keeps the later ones. Nothing to do while the first read runs. */
+  async function mergeFirstPage() {
+    const page = loading ? undefined : await readFirstPage("no-cache");
+    if (page) merge(page);
+  }
+
+  const isRefreshing = runningRefreshes > 0;
+  return {
+    data,
+    /** Nothing until there is a list to show. */
+    items: data && paging.itemsOf(data),
+    hasNextPage: !!data && !!paging.inputAfter(data),
+    /** Until the first read has ended, also while a held list shows. */
+    isFirstLoading: loading,
+    /** There is no list, and none is on its way. `refresh` tries again. */
+    failed: !data && !!error && !isRefreshing,
+    isRefreshing,
+    loadingFetchMore,
+    fetchMore,
+    refresh,
+    mergeFirstPage,
+  };
+}
