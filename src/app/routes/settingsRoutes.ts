@@ -1,7 +1,14 @@
 import { LoginMethodSettings } from "~/features/registration/login/LoginMethodSettings";
 import { RewardCodeScreen } from "~/features/registration/reward-code/RewardCodeScreen";
-import { Help, Privacy, Terms } from "~/features/settings/pages";
+import { Inquiry } from "~/features/settings/inquiry/Inquiry";
+import { EmailInput } from "~/features/settings/notices/EmailInput";
+import { EmailVerify } from "~/features/settings/notices/EmailVerify";
+import { Notification } from "~/features/settings/notices/Notification";
+import { NotificationEmail } from "~/features/settings/notices/NotificationEmail";
+import { NotificationPush } from "~/features/settings/notices/NotificationPush";
+import { Help, Privacy, SafetyCenter, Terms, Trade, VelmoriaStory, WebView } from "~/features/settings/pages";
 import { Setting } from "~/features/settings/Setting";
+import { SnsList } from "~/features/settings/SnsList";
 import { theme } from "~/ui/theme/colors";
 import { MyPageForSuspend } from "../home/MyPageForSuspend";
 import { closable, noLeftControl, sheet } from "./headers";
@@ -18,13 +25,13 @@ export const settingsRoutes = {
   LoginMethodSettings: { getComponent: () => LoginMethodSettings, options: { title: "ログイン方法" } },
   RewardCode: { getComponent: () => RewardCodeScreen, options: { title: "特典コード" } },
 
-  Notification: { getComponent: () => Placeholder, options: { title: "通知" } },
-  NotificationPush: { getComponent: () => Placeholder, options: { title: "プッシュ通知設定" } },
-  NotificationEmail: { getComponent: () => Placeholder, options: { title: "メール通知設定" } },
-  EmailInput: { getComponent: () => Placeholder, options: { title: "通知用メールアドレス" } },
-  EmailVerify: { getComponent: () => Placeholder, options: { title: "認証コード" } },
+  Notification: { getComponent: () => Notification, options: { title: "通知" } },
+  NotificationPush: { getComponent: () => NotificationPush, options: { title: "プッシュ通知設定" } },
+  NotificationEmail: { getComponent: () => NotificationEmail, options: { title: "メール通知設定" } },
+  EmailInput: { getComponent: () => EmailInput, options: { title: "通知用メールアドレス" } },
+  EmailVerify: { getComponent: () => EmailVerify, options: { title: "認証コード" } },
 
-  Inquiry: { getComponent: () => Placeholder, options: { title: "お問い合わせ" } },
+  Inquiry: { getComponent: () => Inquiry, options: { title: "お問い合わせ" } },
   ReportTargetList: { getComponent: () => Placeholder, options: { title: "問題を報告する" } },
   ReportUser: {
     getComponent: () => Placeholder,
@@ -44,10 +51,10 @@ export const settingsRoutes = {
 
   Terms: { getComponent: () => Terms, options: { title: "利用規約" } },
   Privacy: { getComponent: () => Privacy, options: { title: "プライバシーポリシー" } },
-  Trade: { getComponent: () => Placeholder, options: { title: "特定商取引法に基づく表示" } },
+  Trade: { getComponent: () => Trade, options: { title: "特定商取引法に基づく表示" } },
   Help: { getComponent: () => Help, options: { title: "ヘルプ" } },
-  SafetyCenter: { getComponent: () => Placeholder, options: { title: "セーフティセンター" } },
-  VelmoriaStory: { getComponent: () => Placeholder, options: { title: "ヴェルモリアストーリー" } },
-  SnsList: { getComponent: () => Placeholder, options: { title: "公式SNS" } },
-  WebView: { getComponent: () => Placeholder, options: { title: "" } },
+  SafetyCenter: { getComponent: () => SafetyCenter, options: { title: "セーフティセンター" } },
+  VelmoriaStory: { getComponent: () => VelmoriaStory, options: { title: "ヴェルモリアストーリー" } },
+  SnsList: { getComponent: () => SnsList, options: { title: "公式SNS" } },
+  WebView: { getComponent: () => WebView, options: { title: "" } },
 } satisfies Partial<RouteTable>;

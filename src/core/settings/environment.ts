@@ -17,6 +17,14 @@ export type Settings = {
   passedShareUrl: string;
   pictureStoreUrl: string;
   storeCancelHelpUrl: string;
+  snsUrlLine: string;
+  snsUrlInstagram: string;
+  snsUrlX: string;
+  snsUrlYoutube: string;
+  lineAddFriendUrl: string;
+  zqPageUrl: string;
+  advertiserTrackingUrl: string;
+  advertiserAccessKey: string;
   supportEmail: string;
   videoCallAppId: string;
   attributionAppToken: string;

@@ -27,10 +27,20 @@ export const DOWNLOAD_IOS_URL = page(settings.downloadUrlIos, "", "app-store");
 export const DOWNLOAD_ANDROID_URL = page(settings.downloadUrlAndroid, "", "google-play");
 export const STORE_CANCEL_HELP_URL = page(settings.storeCancelHelpUrl, "", "store-cancel-help");
 
+export const OFFICIAL_SNS_URLS = {
+  Line: page(settings.snsUrlLine, "", "sns-line"),
+  Instagram: page(settings.snsUrlInstagram, "", "sns-instagram"),
+  X: page(settings.snsUrlX, "", "sns-x"),
+  Youtube: page(settings.snsUrlYoutube, "", "sns-youtube"),
+};
+export const LINE_ADD_FRIEND_URL = page(settings.lineAddFriendUrl, "", "line-add-friend");
+export const ZQ_PAGE_URL = page(settings.zqPageUrl, "", "zq");
+export const ADVERTISER_TRACKING_URL = page(settings.advertiserTrackingUrl, "", "advertiser");
+
 export const VELMORIA_WEB_APP_URL_PROD = settings.webAppUrlProduction;
 export const VELMORIA_WEB_APP_URL_STG = settings.webAppUrlStaging;
 
-const developersWebApp = "http://localhost:4000";
+const developersWebApp = page("", "", "web-app");
 
 export const WEB_APP_URLS_BY_ENV = {
   production: VELMORIA_WEB_APP_URL_PROD,

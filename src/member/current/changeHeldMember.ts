@@ -1,6 +1,7 @@
 import { CurrentUserDocument, type CurrentUserQuery } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
+import { serverErrors } from "~/core/serverErrors";
 import { type Client, readChangedCurrentUser } from "./serverReads";
 
 /**
@@ -12,4 +13,9 @@ export function changeHeldMember(client: Client, change: (member: CurrentUser) =
     held?.currentUser ? { ...held, currentUser: { ...held.currentUser, ...change(held.currentUser) } } : undefined,
   );
   readChangedCurrentUser(client).catch(reportError);
+}
+
+/** After a failed change: when only its answer was lost, the record comes to show it all the same. */
+export function readMemberIfUnanswered(client: Client, error: unknown) {
+  if (serverErrors(error).length === 0) readChangedCurrentUser(client).catch(reportError);
 }

@@ -1,9 +1,10 @@
-import { EMAIL_MAX_LENGTH, EMAIL_REGEX } from "~/core/text/textChecks";
+import { EMAIL_REGEX } from "~/core/text/textChecks";
 import { TextInput } from "~/ui/forms/TextInput";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { PrimaryButton } from "~/ui/press/Button";
 import { useAutoFocus } from "../../wizard/useAutoFocus";
+import { emailField } from "./emailCode";
 import { useEmailInputScreen } from "./useEmailInputScreen";
 
 const message = "メールアドレスが不正です";
@@ -15,6 +16,7 @@ export function RegistrationEmailInput() {
     <ScreenTemplate enableKeyboardAvoidingView>
       <Layout mt={32}>
         <TextInput
+          {...emailField}
           control={control}
           name="email"
           rules={{ required: message, pattern: { value: EMAIL_REGEX, message } }}
@@ -22,13 +24,6 @@ export function RegistrationEmailInput() {
           showErrorMessages
           label="メールアドレス"
           required
-          placeholder="sample@example.com"
-          maxLength={EMAIL_MAX_LENGTH}
-          keyboardType="email-address"
-          autoComplete="email"
-          textContentType="emailAddress"
-          autoCapitalize="none"
-          autoCorrect={false}
           autoFocus={autoFocus}
           fontSize={18}
           h={48}

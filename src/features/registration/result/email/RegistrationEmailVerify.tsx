@@ -2,13 +2,10 @@ import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { ScrollView } from "react-native";
 import type { RootStackParamList } from "~/core/navigation/routes";
 import { SplitTextInput } from "~/ui/forms/SplitTextInput";
-import { Layout } from "~/ui/layout/Layout";
-import { Text } from "~/ui/layout/Text";
 import { PrimaryButton } from "~/ui/press/Button";
-import { Link } from "~/ui/press/Link";
-import { theme } from "~/ui/theme/colors";
 import { RegistrationTemplate } from "../../wizard/RegistrationTemplate";
-import { EmailCaution } from "./EmailCaution";
+import { EMAIL_CODE_REGEX } from "./emailCode";
+import { ResendOffer } from "./ResendOffer";
 import { useEmailVerifyScreen } from "./useEmailVerifyScreen";
 
 const message = "認証コードが不正です";
@@ -32,20 +29,14 @@ export function RegistrationEmailVerify({
         <SplitTextInput
           control={control}
           name="verificationCode"
-          rules={{ required: message, pattern: { value: /^[0-9]{6}$/, message } }}
+          rules={{ required: message, pattern: { value: EMAIL_CODE_REGEX, message } }}
           errors={errors}
           showErrorMessages
           length={6}
           accessibilityLabel="認証コード"
           autoFocus={autoFocus}
         />
-        <Layout flexDirection="row" alignItems="center" gap={8}>
-          <Text fontSize={14} color={theme.colors.text.secondary} style={{ flexShrink: 1 }}>
-            メールが届きませんでしたか？
-          </Text>
-          <Link text="再送信" fontSize={14} hitSlop={12} onPress={resend} />
-        </Layout>
-        {hasResent && <EmailCaution />}
+        <ResendOffer hasResent={hasResent} onResend={resend} />
       </ScrollView>
       <PrimaryButton buttonLabel="次へ進む" disabled={!canSubmit} onPress={submit} />
     </RegistrationTemplate>
