@@ -37,7 +37,9 @@ const listOf =
 export const matches: Family = {
   forMembers: {
     acceptedMatches: listOf(() => true),
-    allAcceptedMatches: listOf(() => true),
+    // The list from which a partner is reported: a block must not hide anybody from it.
+    allAcceptedMatches: ({ input }: Op.AllAcceptedMatchesQueryVariables, visit) =>
+      matchPage(visit, acceptedMatchesOf(visit.world, visit.me, { withBlocked: true }), input.page, opponentView),
     acceptedMatchesHavingUserMessage: listOf(hasWrittenIn),
     acceptedTimeLimitedMatchesNotHavingUserMessage: listOf((match, me) => !hasWrittenIn(match, me)),
     getMatchedUsersHavingMessage({ input }: Op.GetMatchedUsersHavingMessageQueryVariables, visit) {

@@ -10,7 +10,11 @@ export const search: Family = {
     searchUsers: ({ input }: Op.SearchUsersQueryVariables, visit) =>
       memberPage(visit, searchResultsOf(visit.world, visit.me), input.cursor),
 
-    advertisements: (_, visit) => advertisementsSized(visit, { width: 750, height: 252 }),
+    advertisements: (_, visit) =>
+      advertisementsSized(visit, { width: 750, height: 252 }).map((advertisement, place) => ({
+        ...advertisement,
+        insertAfter: place === 0 ? "platinumPlan" : null,
+      })),
     searchUserAdvertisements: (_, visit) => ({
       settings: placesInGrid,
       advertisements: advertisementsSized(visit, gridCard),

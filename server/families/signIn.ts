@@ -3,6 +3,7 @@ import {
   byIdToken,
   byPhone,
   checkMayComeBack,
+  hasRenewingWebPlan,
   hasWithdrawn,
   isInUse,
   isMobileNumber,
@@ -14,7 +15,7 @@ import { redeemCode, sendCode } from "../world/joining/codes";
 import type { Member } from "../world/members/member";
 import { ownView } from "../world/members/views";
 import { refusal, UNAUTHORIZED } from "../world/refusal";
-import { grantTicketsOnce } from "../world/tickets";
+import { chargeTickets, grantTicketsOnce } from "../world/tickets";
 import { issueAccessToken, issueRefreshToken, issueTokens } from "../world/joining/tokens";
 import type { MemberVisit, Visit, World } from "../world/world";
 import type { Family } from "./family";
@@ -137,6 +138,10 @@ export const signIn: Family = {
     },
 
     withdraw(_, { world, me }) {
+      if (hasRenewingWebPlan(world, me)) {
+        throw refusal("WithdrawUsecaseError:RenewalPending", "自動更新を停止してから、退会手続きを行ってください");
+      }
+      chargeTickets(world, me, me.bonusTicket + me.purchaseTicket, "退会による失効", "Withdraw");
       withdraw(world, me);
       return true;
     },

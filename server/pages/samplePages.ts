@@ -1,7 +1,7 @@
 // Stand-ins for the web sites that the app opens: the service's own, the help centre, the stores, the identity check.
 import { BadRequest, html } from "../http";
 
-type Page = { title: string; sections: Record<string, string>; link?: { text: string; to: string } };
+type Page = { title: string; sections: Record<string, string>; links?: Record<string, string> };
 
 const fees = {
   無料でできること: "入会審査、お相手の閲覧、ピックアップでのいいねは無料です。",
@@ -12,6 +12,11 @@ const fees = {
 const store = (title: string): Page => ({
   title,
   sections: { ヴェルモリア: "ここにアプリのストアページが開きます。" },
+});
+
+const account = (title: string): Page => ({
+  title,
+  sections: { ヴェルモリア: "ここに公式アカウントのページが開きます。" },
 });
 
 const pages: Record<string, Page> = {
@@ -64,15 +69,29 @@ const pages: Record<string, Page> = {
       足あとについて: "あなたのプロフィールを見たお相手が表示されます。",
       ...fees,
     },
+    links: { セーフティセンターを見る: "/pages/safetycenter", マイページを開く: "velmoria://mypage" },
   },
   fee: { title: "利用料について", sections: fees },
   "app-store": store("App Store"),
   "google-play": store("Google Play"),
   advertiser: { title: "提携サービスのご案内", sections: { 広告: "ここに広告主のページが開きます。" } },
+  zq: { title: "ZQ", sections: { もうひとつの出会いのかたち: "ここにZQの紹介ページが開きます。" } },
+  "sns-line": account("公式LINEアカウント"),
+  "sns-instagram": account("公式Instagram"),
+  "sns-x": account("公式X"),
+  "sns-youtube": account("公式Youtubeチャンネル"),
+  "line-add-friend": account("LINEで友だち追加"),
+  "web-app": {
+    title: "会員プランの管理",
+    sections: {
+      自動更新の停止:
+        "ここにウェブ版の管理画面が開きます。このサンプルでは、スタートページの運営者の欄から停止できます。",
+    },
+  },
   verification: {
     title: "本人確認",
     sections: { 身分証と顔の撮影: "ここに本人確認サービスの撮影画面が開きます。このサンプルでは何も撮影しません。" },
-    link: { text: "提出してアプリに戻る", to: "velmoria://member-status?from=quicktrust" },
+    links: { 提出してアプリに戻る: "velmoria://member-status?from=quicktrust" },
   },
 };
 
@@ -97,8 +116,9 @@ const handLinksToTheApp = `
 
 export function samplePage(name: string) {
   if (!Object.hasOwn(pages, name)) throw new BadRequest("There is no such page.", 404);
-  const { title, sections, link } = pages[name]!;
+  const { title, sections, links = {} } = pages[name]!;
   const body = Object.entries(sections).map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`);
+  const buttons = Object.entries(links).map(([text, to]) => `<a href="${to}">${text}</a>`);
 
   return html(`<!doctype html>
 <html lang="ja">
@@ -110,5 +130,5 @@ export function samplePage(name: string) {
 <h1>${title}</h1>
 <aside>このページは動作確認用のサンプルです。正式な内容ではありません。</aside>
 ${body.join("\n")}
-${link ? `<a href="${link.to}">${link.text}</a>` : ""}`);
+${buttons.join("\n")}`);
 }

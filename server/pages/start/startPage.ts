@@ -42,7 +42,7 @@ export function startPage({ world }: Visit) {
     <h1>Velmoria, on this machine</h1>
     <p>Everybody here is made up, and a restart forgets all you did. <code>09000000001</code> logs in as #1,
       <code>09000009000</code> signs up, and every SMS and e-mail code is <code>${escaped(world.settings.verificationCode)}</code>.
-      Escape is the phone's back button. Once signed in, this link opens <a target="phone" href="/my-profile-detail">your profile</a>.
+      Escape is the phone's back button.
       The controls are on the <a target="phone" href="/workbench/">workbench</a>.</p>
   </header>
   <section>

@@ -105,3 +105,7 @@ export function withdraw(world: World, member: Member) {
     world.timesTurnedDown.set(value, (world.timesTurnedDown.get(value) ?? 0) + 1);
   }
 }
+
+/** Such a member has to stop the renewal on the web site before withdrawing. */
+export const hasRenewingWebPlan = (world: World, { activeWebSubscription: plan }: Member) =>
+  !!plan && !plan.isCanceled && Date.parse(plan.expiredAt) > world.clock.now();

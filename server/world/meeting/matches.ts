@@ -20,13 +20,13 @@ export const unreadMessageCountOf = (match: Match, readerId: number) =>
   match.messages.filter(({ userId, readAt }) => userId !== readerId && !readAt[readerId]).length;
 
 /** By their latest message or renewal. A partner who has left stays in them; a block or a break takes the match out. */
-export function acceptedMatchesOf(world: World, me: Member) {
+export function acceptedMatchesOf(world: World, me: Member, { withBlocked = false } = {}) {
   const latestAt = (match: Match) => [match.messages.at(-1)?.createdAt ?? "", match.reMatchedAt ?? ""].sort()[1]!;
   return matchesOf(world, me)
     .filter((match) => {
       const partner = partnerOf(world, match, me);
       const isBlocked = hasBlocked(world, me, partner) || hasBlocked(world, partner, me);
-      return match.status === "Accepted" && !isBlocked && partner.status !== "Suspend";
+      return match.status === "Accepted" && (withBlocked || !isBlocked) && partner.status !== "Suspend";
     })
     .sort((one, other) => latestAt(other).localeCompare(latestAt(one)));
 }

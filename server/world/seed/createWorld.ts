@@ -2,6 +2,7 @@ import { HOUR, MINUTE } from "../clock";
 import { acceptApproach, addApproach, addMessage } from "../meeting/relations";
 import { createEmptyWorld, type World } from "../world";
 import { addCertificationMembers } from "./certifications";
+import { addAccountSamples } from "./accountSamples";
 import { addCrowd } from "./crowd";
 import { addFixedPictures } from "./fixedPictures";
 import { addFirstNews } from "./news";
@@ -73,6 +74,7 @@ export function createWorld() {
   addFirstNews(world);
   addProfileSamples(world);
   addPickupNewcomer(world);
+  addAccountSamples(world);
   addFixedPictures(world);
   addCertificationMembers(world);
   return world;

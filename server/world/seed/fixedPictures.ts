@@ -48,6 +48,10 @@ const fixedPictures: Record<string, Picture> = {
   // News and campaigns
 
   // The my page
+  "referral-campaign-banner.jpg": poster(750, 252, "rose", "推薦キャンペーン", "ご入会記念の特典チケット"),
+  "flash-referral-banner.jpg": poster(750, 252, "gold", "期間限定 推薦キャンペーン", "今だけ特典チケットを増量"),
+  "top-referral-bonus-banner.jpg": poster(750, 252, "ink", "人気会員限定ボーナス", "ご友人の推薦で特典が増えます"),
+  "congratulation-message.jpg": poster(936, 1170, "rose", "おめでとうございます", "お祝いメッセージが当たります"),
 };
 
 export function addFixedPictures(world: World) {
