@@ -72,16 +72,23 @@ export async function readPrivacyPolicyAgreement(client: Client): Promise<typeof
   return answer?.checkAgreedLatestPrivacyPolicy ?? privacyPolicyAgreed;
 }
 
-/** Takes a blocked or reported member off the home tabs' lists. Waits for no answer and minds no failure. */
-export function refreshHomeLists(client: Client) {
+/** Puts page 1 in the place of both match lists. Waits for no answer and minds no failure. */
+export function refreshMatchLists(client: Client) {
   // The variables are the cache's key: the two match lists see these answers only because theirs are the same.
   const firstPage = { input: { page: 1 } };
   void Promise.allSettled([
-    client.mutate({ mutation: SelectPickupUsersDocument }),
-    readAfterChange(client, PaginatedApproachingMatchesDocument, { input: {} }),
     readAfterChange(client, AcceptedTimeLimitedMatchesNotHavingUserMessageDocument, firstPage),
     readAfterChange(client, AcceptedMatchesHavingUserMessageDocument, firstPage),
   ]);
+}
+
+/** Takes a blocked or reported member off the home tabs' lists. Waits for no answer and minds no failure. */
+export function refreshHomeLists(client: Client) {
+  void Promise.allSettled([
+    client.mutate({ mutation: SelectPickupUsersDocument }),
+    readAfterChange(client, PaginatedApproachingMatchesDocument, { input: {} }),
+  ]);
+  refreshMatchLists(client);
 }
 
 /** The member's record as it is now, for code that has waited since it was drawn. */
