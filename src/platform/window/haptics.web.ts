@@ -1,1 +1,2 @@
 export const tick: typeof import("./haptics").tick = () => {};
+export const thud: typeof import("./haptics").thud = () => {};

@@ -1,4 +1,4 @@
-import type { ApproachType } from "~/api/generated";
+import type { ApproachType, UserApproachStatusEnum } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { SuperLikeIcon } from "~/ui/icons/drawn/likes";
 import { HeartIcon } from "~/ui/icons/plain";
@@ -15,7 +15,7 @@ type Props = {
   type: "accept" | "superLike";
   disabled?: boolean;
   /** The like that was sent already, after which a disabled higher-like button is named. */
-  disabledApproachType?: ApproachType | null;
+  disabledApproachType?: ApproachType | UserApproachStatusEnum | null;
   /** The button spins and takes no press until this has ended. Telling a failure is up to the action. */
   onPress(): Promise<unknown>;
 };

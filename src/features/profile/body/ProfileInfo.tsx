@@ -23,6 +23,8 @@ export type ProfileInfoProps = {
   showRankPopup?: boolean;
   renderTop?(): ReactNode;
   renderBottom?(): ReactNode;
+  /** Room under the identity alert, for buttons that float over the profile. */
+  alertBottom?: number;
   scrollViewProps?: ScrollViewProps;
 };
 
@@ -57,7 +59,9 @@ export function ProfileInfo(props: ProfileInfoProps) {
           </Layout>
         </Layout>
       </ScrollView>
-      {isMatched && user.resizedProfileImages[0]?.publicSetting === "Matched" && <IdentityAlert />}
+      {isMatched && user.resizedProfileImages[0]?.publicSetting === "Matched" && (
+        <IdentityAlert roomBelow={props.alertBottom} />
+      )}
     </Layout>
   );
 }
