@@ -19,7 +19,12 @@ export type LikeAction = {
   isOneTimeFree?: boolean;
 };
 
-export type LikeOffer = LikeAction & { ticketCount?: number; onUnavailable?(): void };
+type LikeOffer = LikeAction & {
+  ticketCount?: number;
+  /** The action has something to ask before it looks at the balance. */
+  checksTicketsItself?: boolean;
+  onUnavailable?(): void;
+};
 
 type Props = {
   profileImage?: ResizedProfileImage | null;
@@ -40,9 +45,11 @@ export function HigherLikeChoices(props: Props) {
   const { label, icon, backgroundColor } = gradeLooks[grade];
   const { totalTicketCount } = useTicket();
 
-  function take({ isAvailable, isOneTimeFree, ticketCount = 0, onPress, onUnavailable }: LikeOffer) {
+  function take(offer: LikeOffer) {
+    const { isAvailable, isOneTimeFree, checksTicketsItself, ticketCount = 0, onPress, onUnavailable } = offer;
     // The like before this one may have been charged since the sheet opened.
-    if (isAvailable && (isOneTimeFree || ticketCount <= totalTicketCount)) return choose(onPress);
+    if (isAvailable && (isOneTimeFree || checksTicketsItself || ticketCount <= totalTicketCount))
+      return choose(onPress);
     choose(() => {
       onUnavailable?.();
       openInsufficientTicketModal();

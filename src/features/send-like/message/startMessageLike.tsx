@@ -1,0 +1,50 @@
+import { Keyboard } from "react-native";
+import { memberVar } from "~/core/signIn/memberVar";
+import { openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
+import picture from "../../../../assets/images/message-like/illust_message_like.png";
+import { openIdentityModal } from "../identity/identityModal";
+import { openInsufficientTicketModal } from "../sheet/insufficientTicketModal";
+import { MESSAGE_SHEET_HEIGHT, MessageLikeInputBottomSheetContent } from "./MessageLikeInputBottomSheetContent";
+
+/** By target member, so that a message like that fails does not take its text with it. */
+const unsentTextsVar = memberVar<Readonly<Record<number, string>>>({});
+
+type MessageLike = {
+  targetUserId: number;
+  isIdentified: boolean;
+  isAvailable: boolean;
+  /** Runs at most once. It closes the sheet, and calls `onAccepted` when the server has taken the message. */
+  onSend(approachMessage: string, onAccepted: () => void): void;
+};
+
+/** Opens the sheet in which the message is written, or tells what the member lacks for it. */
+export function startMessageLike({ targetUserId, isIdentified, isAvailable, onSend }: MessageLike) {
+  if (!isIdentified) {
+    return openIdentityModal({
+      id: "RequestIdentificationForMessageLikeModalContent",
+      picture,
+      description: "いいねにメッセージを添えるには本人確認が必要です",
+      isCompact: true,
+    });
+  }
+  if (!isAvailable) return openInsufficientTicketModal();
+
+  const keep = (text: string) => void unsentTextsVar({ ...unsentTextsVar(), [targetUserId]: text });
+  const startText = unsentTextsVar()[targetUserId] ?? "";
+
+  let hasSent = false;
+  function send(approachMessage: string) {
+    if (hasSent) return;
+    hasSent = true;
+    Keyboard.dismiss();
+    onSend(approachMessage, () => keep(""));
+  }
+
+  openBottomSheet({
+    id: "MessageLikeInputBottomSheetContent",
+    snapPoints: [MESSAGE_SHEET_HEIGHT],
+    renderContent: () => (
+      <MessageLikeInputBottomSheetContent startText={startText} onChangeText={keep} onPressSend={send} />
+    ),
+  });
+}

@@ -1,0 +1,92 @@
+import {
+  type ApproachType,
+  useHyperLikeFromMyLikeListMutation,
+  useUltraLikeFromMyLikeListMutation,
+} from "~/api/generated";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
+import { startMessageLike } from "../message/startMessageLike";
+import type { HigherGrade } from "../model/approachTypes";
+import { useLikesSentTo } from "./sentLikes";
+import { useCanPay } from "./useCanPay";
+import { type LikeTarget, useLikePrices } from "./useLikePrices";
+import { type LikeSteps, useSendLike } from "./useSendLike";
+
+export type HigherLikeOptions = {
+  /** Goes to the server with a hyper or ultra like. */
+  fromScreenName: string;
+  sendSuperLike?(targetUserId: number): Promise<unknown>;
+  sendMessageLike?(input: { targetUserId: number; approachMessage: string }): Promise<unknown>;
+  /** The search's price for a woman's like to a man. */
+  hasOneTicketPrice?: boolean;
+  /** A plain or super like goes out only once the page has turned. */
+  waitsForStart?: boolean;
+};
+
+type Request = LikeSteps & { user: LikeTarget };
+
+/** Everything above the plain like, with its prices, in the form that a profile viewer takes. */
+export function useHigherLikes(options: HigherLikeOptions) {
+  const { fromScreenName, sendSuperLike, sendMessageLike, hasOneTicketPrice, waitsForStart } = options;
+  const { isIdentified } = useCurrentUser();
+  const prices = useLikePrices(hasOneTicketPrice);
+  const canPay = useCanPay();
+  const likesSentTo = useLikesSentTo();
+  const sendLike = useSendLike();
+  // These two serve every screen, whatever their names say.
+  const [sendHyperLike] = useHyperLikeFromMyLikeListMutation();
+  const [sendUltraLike] = useUltraLikeFromMyLikeListMutation();
+
+  const swipeOf = (targetUserId: number) => ({
+    variables: { input: { targetUserId, swipedType: "Like" as const, fromScreenName } },
+  });
+
+  const handlerOf = (kind: HigherGrade, send: (targetUserId: number) => Promise<unknown>) => (request: Request) => {
+    const targetUserId = request.user.id;
+    const waits = waitsForStart && kind === "SuperLike";
+    return sendLike({ targetUserId, kind, send: () => send(targetUserId), waitsForStart: waits }, request);
+  };
+
+  const canSendMessageLike = (user: LikeTarget) => canPay(prices.messageLike(user));
+
+  const messageHandlerOf = (send: NonNullable<typeof sendMessageLike>) => async (request: Request) => {
+    const targetUserId = request.user.id;
+    // The caller is free while the member writes.
+    request.onCancel?.();
+    startMessageLike({
+      targetUserId,
+      isIdentified,
+      isAvailable: canSendMessageLike(request.user),
+      onSend(approachMessage, onAccepted) {
+        closeBottomSheet();
+        const sendMessage = () => send({ targetUserId, approachMessage }).then(onAccepted);
+        void sendLike({ targetUserId, kind: "MessageLike", send: sendMessage }, request);
+      },
+    });
+  };
+
+  return {
+    superLike: sendSuperLike && {
+      onSuperLike: handlerOf("SuperLike", sendSuperLike),
+      checkIsAvailable: (user: LikeTarget) => canPay(prices.higherLike("SuperLike", user)),
+    },
+    hyperLike: {
+      showHyperLikeButton: !!sendSuperLike,
+      onHyperLike: handlerOf("HyperLike", (id) => sendHyperLike(swipeOf(id))),
+      checkIsAvailable: (user: LikeTarget) => !likesSentTo(user.id).includes("HyperLike") && canPay(costs.HYPER_LIKE),
+    },
+    ultraLike: {
+      showUltraLikeButton: !!sendSuperLike,
+      onUltraLike: handlerOf("UltraLike", (id) => sendUltraLike(swipeOf(id))),
+      checkIsAvailable: () => canPay(costs.ULTRA_LIKE),
+    },
+    messageLike: sendMessageLike && {
+      onMessageLike: messageHandlerOf(sendMessageLike),
+      checkIsAvailable: canSendMessageLike,
+    },
+    getHigherLikeTicketCount: (type: ApproachType, isApproachedFromLoginUser: boolean, user: LikeTarget) =>
+      prices.higherLike(type, { ...user, isApproachedFromLoginUser }),
+    getMessageLikeTicketCount: prices.messageLike,
+  };
+}
