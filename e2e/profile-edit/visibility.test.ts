@@ -39,6 +39,18 @@ test("a secret that he could not get back is given up only after a question", as
   await expect(page.getByRole("radio")).toHaveCount(0);
 });
 
+test("a second save keeps the photos secret, although no reading has shown the first", async ({ page, stage }) => {
+  const id = await openEditor(page, stage);
+  await untilMatchedBox(page).click();
+  await stage.next("CurrentUser", { status: 500 }, { times: 100 });
+  await save(page);
+
+  await editButton(page).click();
+  await expect(untilMatchedBox(page)).toBeChecked();
+  await save(page);
+  expect((await stage.member(id)).userSetting.profileImagePublicSetting).toBe("Matched");
+});
+
 test("a member with a plan hides her photos from everyone, unasked", async ({ page, stage }) => {
   await openEditor(page, stage, hana({ memberStatus: "Ladies" }));
   await secretBox(page).click();

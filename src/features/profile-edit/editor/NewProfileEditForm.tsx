@@ -26,7 +26,8 @@ export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }
   const { featureFlags, isPlatinumMember, isLadiesMember } = useCurrentUser();
   const { selfIntroductionValue, selfIntroductionStatus, onPressSelfIntroduction } = useSelfIntroduction();
   const { ambassadorReferralThemes } = useMasterData().ambassadorReferralTheme;
-  const { profileImagePublicSetting = "All", isCelebrityBadgeVisible } = startingValuesOf(currentUser);
+  const starting = startingValuesOf(currentUser);
+  const profileImagePublicSetting = starting.profileImagePublicSetting ?? "All";
   const isCelebrityCertified = !!currentUser.isCelebrityCertified;
   const section = { control, currentUser };
 
@@ -42,7 +43,7 @@ export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }
         // Its upper line falls on the line under the nickname.
         <Layout mt={-1}>
           <CelebrityBadgeSwitch
-            defaultValue={isCelebrityBadgeVisible}
+            defaultValue={!!starting.isCelebrityBadgeVisible}
             onChange={(isVisible) => setValue("isCelebrityBadgeVisible", isVisible)}
           />
         </Layout>

@@ -1,30 +1,25 @@
 import type { UpdateProfileInput } from "~/api/generated";
-import type { CurrentUser, CurrentUserProfile } from "~/api/records";
+import type { CurrentUser } from "~/api/records";
+import { unreadSavesOf } from "../save/unreadSaves";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
 
-type JobFields = Pick<UpdateProfileInput, "jobCategoryId" | "companyName">;
-
-// A note lapses with the profile that it corrects, as soon as a newer one has been read.
-const savedSinceRead = new WeakMap<CurrentUserProfile, JobFields>();
-
-/** Should the reading after that save fail, the form would send the old job or company and so undo it. */
-export function noteSavedJobFields({ profile }: CurrentUser, fields: JobFields) {
-  savedSinceRead.set(profile, { ...savedSinceRead.get(profile), ...fields });
-}
-
 /** The two fields that the form carries but never edits: they are saved on screens of their own. */
-export const jobFieldsOf = ({ profile }: CurrentUser) => ({
-  jobCategoryId: profile.jobCategoryId || null,
-  companyName: getProfileItemWithScreeningFirstValue(profile.companyNameForMe),
-  ...savedSinceRead.get(profile),
-});
+export function jobFieldsOf(member: CurrentUser) {
+  const { jobCategoryId, companyName } = startingValuesOf(member);
+  return { jobCategoryId, companyName };
+}
 
 /** A raise that waits for its proof comes before the income in force. */
 export const declaredIncomeOf = ({ latestIncome, profile }: CurrentUser) =>
   latestIncome?.income || profile.income || "None";
 
-/** The profile form as the member's record fills it. A field that stays `undefined` is left out of the request. */
-export function startingValuesOf(member: CurrentUser) {
+/** A field that stays `undefined` is left out of the request. */
+export const startingValuesOf = (member: CurrentUser): UpdateProfileInput => ({
+  ...recordedValuesOf(member),
+  ...unreadSavesOf(member),
+});
+
+function recordedValuesOf(member: CurrentUser) {
   const { profile, userSetting } = member;
   const comments = member.receivedAmbassadorReferralComments ?? [];
   return {
@@ -49,7 +44,8 @@ export function startingValuesOf(member: CurrentUser) {
     birthPrefectureDetail: getProfileItemWithScreeningFirstValue(profile.birthPrefectureDetailForMe),
     sibling: profile.sibling || "None",
 
-    ...jobFieldsOf(member),
+    jobCategoryId: profile.jobCategoryId || null,
+    companyName: getProfileItemWithScreeningFirstValue(profile.companyNameForMe),
     income: declaredIncomeOf(member),
     graduation: profile.graduation || "None",
     universityName: profile.universityName || undefined,

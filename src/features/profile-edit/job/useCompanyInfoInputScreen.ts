@@ -1,9 +1,9 @@
 import { useForm } from "react-hook-form";
 import type { UpdateCompanyInfoInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
-import { noteSavedJobFields } from "../form/startingValues";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
+import { noteUnreadSave } from "../save/unreadSaves";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
 import { agreesToChangeCompanyName } from "./jobCertificationQuestions";
 import { useUpdateCompanyInfoUsecase } from "./useUpdateCompanyInfoUsecase";
@@ -25,7 +25,7 @@ export function useCompanyInfoInputScreen(member: CurrentUser) {
 
     await saveAndLeave(async () => {
       await updateCompanyInfo(input);
-      noteSavedJobFields(member, { companyName: input.companyName });
+      noteUnreadSave(member, { companyName: input.companyName });
     });
   }
   useSaveInHeader({ onSave: save });

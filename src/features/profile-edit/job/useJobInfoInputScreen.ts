@@ -1,9 +1,9 @@
 import { useController, useForm } from "react-hook-form";
 import type { CurrentUser } from "~/api/records";
 import { useProfileMasterOptions } from "../form/profileMasterOptions";
-import { noteSavedJobFields } from "../form/startingValues";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
+import { noteUnreadSave } from "../save/unreadSaves";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
 import { agreesToChangeJobCategory } from "./jobCertificationQuestions";
 import { useUpdateJobInfoUsecase } from "./useUpdateJobInfoUsecase";
@@ -27,7 +27,7 @@ export function useJobInfoInputScreen(member: CurrentUser) {
 
     await saveAndLeave(async () => {
       await updateJobInfo({ jobCategoryId, jobDetail });
-      noteSavedJobFields(member, { jobCategoryId });
+      noteUnreadSave(member, { jobCategoryId });
     });
   }
   useSaveInHeader({ isValid: !!category.value, onSave: save });

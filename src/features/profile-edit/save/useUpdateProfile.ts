@@ -9,6 +9,7 @@ import { showFailureAlert } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { agreesToAll } from "./incomeDialogs";
 import { questionsOfSave, type SaveQuestion, screenAfterSave } from "./saveQuestions";
+import { forgetUnreadSaves, noteUnreadSave } from "./unreadSaves";
 
 /** One attempt to save the editor's form: the questions, the request, and the way to the next screen. */
 export function useUpdateProfile(member: CurrentUser) {
@@ -20,7 +21,8 @@ export function useUpdateProfile(member: CurrentUser) {
   /** Gives the number of tickets that the save has earned. */
   async function save(updateProfileInput: UpdateProfileInput) {
     const { data } = await updateProfiles({ variables: { updateProfileInput } });
-    await refetchChangedUser().catch(reportError);
+    noteUnreadSave(member, updateProfileInput);
+    await refetchChangedUser().then(forgetUnreadSaves, reportError);
     return data?.updateProfiles?.addedBonusTicketCount ?? 0;
   }
 
@@ -47,6 +49,7 @@ export function useUpdateProfile(member: CurrentUser) {
     try {
       earnedTickets = await withLoadingAndBackIgnored(() => save(input));
     } catch (error) {
+      refetchChangedUser().catch(reportError); // Perhaps only the answer was lost.
       return showFailureAlert(error, "プロフィールの更新に失敗しました");
     }
     if (navigation.isFocused()) moveOn(questions, earnedTickets);
