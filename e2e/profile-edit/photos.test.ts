@@ -78,6 +78,21 @@ for (const { failure, then, told } of [
   });
 }
 
+test("after a lost answer the slots show what the server holds", async ({ page, stage }) => {
+  const id = await openPhotos(page, stage, mainAndTwoSubs);
+  await stage.next("RemoveProfileImage", { lost: true }, { times: 9 });
+  await removePhoto(page, 1);
+  await answerAlert(page, "写真の削除に失敗しました");
+  await expect(filledSubSlots(page)).toHaveCount(1);
+
+  await stage.next("upload", { lost: true }, { times: 9 });
+  await putPhoto(page, "サブ写真4を追加");
+  await answerAlert(page, "画像が読み取れません");
+  const { resizedProfileImages } = await stage.member(id);
+  expect(resizedProfileImages.length).toBeGreaterThan(2);
+  await expect(filledSubSlots(page)).toHaveCount(resizedProfileImages.length - 1);
+});
+
 test("a cancelled choice and a file that is no picture send nothing", async ({ page, stage }) => {
   await openPhotos(page, stage);
   await slot(page, "サブ写真1を追加").click();

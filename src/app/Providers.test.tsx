@@ -11,6 +11,7 @@ jest.mock("react-native-safe-area-context", () => require("react-native-safe-are
 function mount() {
   const balances: Record<string, number> = { 1: 100, 2: 20 };
   const server = fakeServer({
+    createUserHobbyTag: lateAnswer().wait,
     currentUser: ({ token }) => ({ id: Number(token) }),
     currentTicket: ({ token = "" }) => ({ bonusTicket: balances[token] }),
     currentUserOffers: ({ token }) => ({

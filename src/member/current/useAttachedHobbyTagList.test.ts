@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { showToast } from "~/ui/overlays/toasts";
-import { fakeServer, lateAnswer, MemberTestBed, pass, signIn } from "../testBed";
+import { fakeServer, lateAnswer, MemberTestBed, pass, refuse, signIn } from "../testBed";
 import { useCurrentUser } from "./CurrentUserProvider";
 
 jest.mock("~/ui/overlays/alerts");
@@ -28,7 +28,7 @@ async function mount(ids: number[]) {
     detach: (id: number) => act(() => void detachHobbyTag(tag(id))),
     async readRecord(record: object) {
       server.answers.currentUser = record;
-      void result.current.refetchCurrentUser();
+      result.current.refetchCurrentUser().catch(() => {});
       await pass();
     },
   };
@@ -38,6 +38,7 @@ test("a refused detach returns to its place, and a tag attached meanwhile stays"
   const { server, shown, attach, detach } = await mount([1, 2, 3]);
   const detaching = lateAnswer();
   server.answers.deleteUserHobbyTag = detaching.wait;
+  server.answers.currentUser = lateAnswer().wait; // The list is right without the record's help.
 
   detach(2);
   attach(4);
@@ -45,17 +46,17 @@ test("a refused detach returns to its place, and a tag attached meanwhile stays"
   expect(toasts()).toEqual(["タグ2を趣味・興味タグから削除しました", "タグ4を趣味・興味タグに追加しました"]);
 
   await pass();
-  server.answers.currentUser = lateAnswer().wait; // The list is right without the record's help.
   await detaching.give(new Error("refused"));
   expect(shown()).toEqual([1, 2, 3, 4]);
   expect(jest.mocked(showFailureAlert).mock.calls).toEqual([
     [expect.anything(), "通信エラー", expect.stringContaining("削除に失敗しました")],
   ]);
-  expect(server.sent("CurrentUser")).toHaveLength(2);
+  expect(server.sent("CurrentUser")).toHaveLength(3);
 });
 
 test("quick taps neither pass the limit nor send a tag twice", async () => {
   const { server, hobbyTag, shown, attach, detach } = await mount([1, 2, 3, 4, 5, 6, 7, 8]);
+  server.answers.currentUser = memberWith([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
   [9, 9, 10, 11].forEach(attach);
   detach(10);
   expect(hobbyTag().isMaxHobbyTagAttached).toBe(true);
@@ -67,15 +68,20 @@ test("quick taps neither pass the limit nor send a tag twice", async () => {
   expect(server.sent("DeleteUserHobbyTag")).toEqual([]);
 });
 
-test("the list follows the record once its tags change, except for what is still under way", async () => {
-  const { server, shown, attach, readRecord } = await mount([1]);
-  attach(2);
+test("an accepted change outlives older readings and a failed one, and then gives way to the record", async () => {
+  const { server, shown, attach, detach, readRecord } = await mount([1, 2]);
+  const older = lateAnswer();
+  await readRecord(older.wait);
+  server.answers.currentUser = refuse;
+  attach(3);
+  detach(1);
   await pass();
-  await readRecord(memberWith([1], 31));
-  expect(shown()).toEqual([1, 2]);
+  await older.give(memberWith([1, 2, 5]));
+  expect(shown()).toEqual([2, 3]);
 
   server.answers.createUserHobbyTag = lateAnswer().wait;
-  attach(3);
-  await readRecord(memberWith([5, 1]));
-  expect(shown()).toEqual([5, 1, 3]);
+  attach(4);
+  await readRecord(memberWith([2, 3]));
+  await readRecord(memberWith([1, 2]));
+  expect(shown()).toEqual([1, 2, 4]);
 });

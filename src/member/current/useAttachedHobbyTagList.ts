@@ -7,7 +7,7 @@ import { memberVar } from "~/core/signIn/memberVar";
 import { tick } from "~/platform/window/haptics";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { showToast } from "~/ui/overlays/toasts";
-import { type Client, heldMember, readCurrentUser } from "./serverReads";
+import { type Client, heldMember, readChangedCurrentUser } from "./serverReads";
 
 export const MAX_ATTACHABLE_TAG_COUNT = 10;
 
@@ -63,27 +63,34 @@ async function changeTag(client: Client, way: Change["way"], tag: HobbyTag) {
   try {
     await client.mutate({ mutation, variables: { hobbyTagId: tag.id } });
   } catch (error) {
-    changesVar(changesVar().filter((other) => other !== change));
+    dropChanges((other) => other === change);
     // It may have been carried out and only the answer lost.
-    readCurrentUser(client).catch(() => {});
+    readChangedCurrentUser(client).catch(() => {});
     return showFailureAlert(error, "通信エラー", failed);
   }
-  changesVar(changesVar().map((other) => (other === change ? { ...change, isAnswered: true } : other)));
+
+  const answered = { ...change, isAnswered: true };
+  changesVar(changesVar().flatMap((other) => (other === change ? answered : other.tag.id === tag.id ? [] : other)));
+  // Only a reading begun from now on knows of the change.
+  await readChangedCurrentUser(client).then(
+    () => dropChanges((other) => other === answered),
+    () => {},
+  );
 }
 
-function dropAnsweredChanges() {
-  const underWay = changesVar().filter(({ isAnswered }) => !isAnswered);
-  if (underWay.length < changesVar().length) changesVar(underWay);
+function dropChanges(isOver: (change: Change) => boolean) {
+  if (changesVar().some(isOver)) changesVar(changesVar().filter((change) => !isOver(change)));
 }
+
+const isRecorded = (tags: HobbyTag[], { tag, way }: Change) => holds(tags, tag) === (way === "attach");
 
 /** The member's tags. A change shows at once, before the server has answered. */
 export function useAttachedHobbyTagList(entries: Entries, latestClient: () => Client) {
   const changes = useReactiveVar(changesVar);
   const attachedHobbyTagList = withChanges(tagsOf(entries), changes);
 
-  // By the ids, since a record that is new for another reason knows nothing of the changes yet.
-  const recordedIds = entries?.map((entry) => entry.hobbyTag.id).join();
-  useEffect(() => dropAnsweredChanges(), [recordedIds]);
+  // For a change whose own reading has failed.
+  useEffect(() => dropChanges((change) => change.isAnswered && isRecorded(tagsOf(entries), change)), [entries]);
 
   return {
     attachedHobbyTagList,

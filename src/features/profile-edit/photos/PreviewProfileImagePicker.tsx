@@ -1,6 +1,7 @@
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
+import { viewportWidth } from "~/ui/theme/sizes";
 import { ActionSheet, ActionSheetModal } from "./ActionSheet";
 import { InvalidFaceWarningModal } from "./InvalidFaceWarningModal";
 import { PhotoHint } from "./samplePictures";
@@ -14,9 +15,10 @@ type Props = ProfilePhotoUpload &
   >;
 
 /** One profile photo slot. It keeps no picture of its own: every reading of the member may sort the photos anew. */
-export function PreviewProfileImagePicker({ formData, needsInvalidFaceWarning, onUploadedImage, ...view }: Props) {
+export function PreviewProfileImagePicker(props: Props) {
+  const { formData, needsInvalidFaceWarning, onUploadedImage, onUploadFailed, ...view } = props;
   const { featureFlags } = useCurrentUser();
-  const slot = useProfilePhotoUpload({ formData, needsInvalidFaceWarning, onUploadedImage });
+  const slot = useProfilePhotoUpload({ formData, needsInvalidFaceWarning, onUploadedImage, onUploadFailed });
   const isAnalysed = formData.isAIScreening === "true" && featureFlags.featureFlagAIScreeningProfileImage;
 
   return (
@@ -44,7 +46,7 @@ export function PreviewProfileImagePicker({ formData, needsInvalidFaceWarning, o
 function SendingLabel({ isMainImage, isAnalysed }: { isMainImage?: boolean; isAnalysed: boolean }) {
   if (!isMainImage || !isAnalysed) {
     return (
-      <Text fontSize={12} align="center">
+      <Text fontSize={viewportWidth < 360 ? 10 : 12} align="center">
         {isAnalysed ? "AI解析中" : "アップロード中"}
       </Text>
     );

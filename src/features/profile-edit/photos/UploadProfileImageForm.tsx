@@ -23,7 +23,7 @@ const SLOT_MARGIN_PX = 4;
 /** The member's main photo and five sub photos. Each upload and removal is saved at once. */
 export function UploadProfileImageForm(props: Props) {
   const { isAIScreening, needsInvalidFaceWarning, requiredNumberOfImages, setValid } = props;
-  const { places, pictureOf, addPhoto, removePhoto } = usePhotoPlaces();
+  const { places, pictureOf, addPhoto, removePhoto, readAgain } = usePhotoPlaces();
 
   const isValid = hasEnoughPhotos(places, requiredNumberOfImages);
   const tellValidity = useEffectEvent((value: boolean) => setValid?.(value));
@@ -45,6 +45,7 @@ export function UploadProfileImageForm(props: Props) {
           hintIconType={isAIScreening && isFlagged(photo) ? "warn" : undefined}
           needsInvalidFaceWarning={needsInvalidFaceWarning}
           onUploadedImage={(uploaded, pickedAddress) => addPhoto(place, pickedAddress, uploaded)}
+          onUploadFailed={readAgain}
           onRemove={() => photo && removePhoto(photo)}
         />
       </Layout>

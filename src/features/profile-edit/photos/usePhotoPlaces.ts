@@ -16,6 +16,9 @@ export function usePhotoPlaces() {
 
   useOnFocus(() => void refetchCurrentUser().catch(reportError));
 
+  /** Also after a failure: perhaps only the answer was lost. */
+  const readAgain = () => void refetchChangedUser().catch(reportError);
+
   /** Without the server's answer, the slot waits for the member's record. */
   async function addPhoto(place: number, pickedAddress: string, answered: Photo | undefined) {
     const formerId = newestIdOf([...stored, ...added.map(({ photo }) => photo)]);
@@ -25,9 +28,8 @@ export function usePhotoPlaces() {
   }
 
   async function removePhoto({ id: profileImageId }: Photo) {
-    await removeProfileImage({ variables: { removeProfileImageInput: { profileImageId } } });
+    await removeProfileImage({ variables: { removeProfileImageInput: { profileImageId } } }).finally(readAgain);
     setRemovedIds((others) => [...others, profileImageId]);
-    refetchChangedUser().catch(reportError);
   }
 
   return {
@@ -37,5 +39,6 @@ export function usePhotoPlaces() {
       added.find(({ photo }) => photo.id === id)?.pickedAddress ?? imageUrlMediumNonBlur,
     addPhoto,
     removePhoto,
+    readAgain,
   };
 }

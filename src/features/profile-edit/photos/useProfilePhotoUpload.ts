@@ -9,6 +9,8 @@ export type ProfilePhotoUpload = {
   needsInvalidFaceWarning?: boolean;
   /** Called for every upload that the server accepted; without a record when its answer could not be read. */
   onUploadedImage(record: Photo | undefined, pickedAddress: string): void;
+  /** The picture went out, and no acceptance came back. */
+  onUploadFailed(): void;
 };
 
 async function readRecord(response: Response): Promise<(Photo & { isValidFace?: boolean }) | undefined> {
@@ -17,7 +19,8 @@ async function readRecord(response: Response): Promise<(Photo & { isValidFace?: 
 }
 
 /** One slot's road from its sheet to the server's answer. */
-export function useProfilePhotoUpload({ formData, needsInvalidFaceWarning, onUploadedImage }: ProfilePhotoUpload) {
+export function useProfilePhotoUpload(request: ProfilePhotoUpload) {
+  const { formData, needsInvalidFaceWarning, onUploadedImage, onUploadFailed } = request;
   const { uploading, pickAndUploadImage } = usePickImage();
   const [sheet, setSheet] = useState<"open" | "leaving" | "gone">("gone");
   const [isReadingAnswer, setReadingAnswer] = useState(false);
@@ -26,21 +29,25 @@ export function useProfilePhotoUpload({ formData, needsInvalidFaceWarning, onUpl
   const closeSheet = () => setSheet((state) => (state === "open" ? "leaving" : state));
 
   async function upload(fromLibrary: boolean) {
-    let accepted: Response | undefined;
+    const progress: { isSent?: boolean; accepted?: Response } = {};
     const pickedAddress = await pickAndUploadImage({
       fromLibrary,
       uploadUrl: Constants.API_URL.UPLOAD_PROFILE_IMAGE,
       formData,
-      onBeforeUploadImage: closeSheet,
+      onBeforeUploadImage() {
+        progress.isSent = true;
+        closeSheet();
+      },
       onUploadedImage(response) {
-        accepted = response;
+        progress.accepted = response;
         setReadingAnswer(true);
       },
     });
     closeSheet();
-    if (!pickedAddress || !accepted) return;
+    if (!progress.isSent) return;
+    if (!pickedAddress || !progress.accepted) return onUploadFailed();
 
-    const record = await readRecord(accepted);
+    const record = await readRecord(progress.accepted);
     setReadingAnswer(false);
     setFaceInvalid(record?.isValidFace === false);
     onUploadedImage(record, pickedAddress);
