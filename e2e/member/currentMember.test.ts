@@ -58,13 +58,10 @@ test("notifications that were switched off are told once, at the return to the a
   await expect.poll(() => events(stage, "push_off")).toHaveLength(1);
 });
 
-test("a member whose first read fails gets the tabs, and is known from the next return on", async ({ page, stage }) => {
+test("a member whose first read fails is known by the answer to the login", async ({ page, stage }) => {
   await stage.next("CurrentUser", { network: true }, { times: 10 });
   await enterQuietly(page, stage);
   await expect(homeTabs(page)).toBeVisible();
-  expect(await stage.received("CurrentTicket")).toEqual([]);
-
-  await leaveAndReturn(page);
   await expect.poll(answered(stage, "CurrentTicket")).toBeGreaterThan(0);
 });
 

@@ -54,6 +54,16 @@ test("a member who was logged out during maintenance finds the welcome after it"
   await expect(screen(page, "Welcome")).toBeVisible();
 });
 
+test("a question about maintenance that stalls does not hold up later returns", async ({ page, stage }) => {
+  await stage.next("MaintenanceStatus", { hold: "for good" });
+  await enterQuietly(page, stage);
+  await expect(homeTabs(page)).toBeVisible();
+
+  await stage.settings({ isUnderMaintenance: true });
+  await leaveAndReturn(page);
+  await expect(page.getByText(maintenance)).toBeVisible();
+});
+
 test("a return reads the counters and forgets the time of leaving, also when the member update fails", async ({
   page,
   stage,

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect } from "react";
 import { useMaintenanceStatusQuery, useVersionRequirementQuery, type VersionRequirementQuery } from "~/api/generated";
+import { afterChange } from "~/core/requests/afterChange";
 import { getAppVersion } from "~/core/settings/environment";
 import { isIos } from "~/core/settings/phone";
 import { compareAppVersion } from "./compareAppVersion";
@@ -20,8 +21,9 @@ function isAppTooOld(requirement: VersionRequirementQuery["versionRequirement"] 
 
 /** What the operator tells every installed app. Without an answer the app stays usable. */
 export function ConfigProvider({ children }: { children: ReactNode }) {
-  const { data: maintenance, refetch: refetchStatus } = useMaintenanceStatusQuery();
-  const { data: version, refetch: refetchVersion } = useVersionRequirementQuery();
+  // Each return to the app asks anew: one that joined a stalled request would stall too.
+  const { data: maintenance, refetch: refetchStatus } = useMaintenanceStatusQuery({ context: afterChange });
+  const { data: version, refetch: refetchVersion } = useVersionRequirementQuery({ context: afterChange });
   const firebase = useRemoteConfig();
 
   const { fetchRemoteConfig } = firebase;

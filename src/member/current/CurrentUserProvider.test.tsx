@@ -187,3 +187,25 @@ describe("what the phone tells the server", () => {
     expect(server.sent("UpdatePushToken")).toMatchObject(sent);
   });
 });
+
+test("the record that the login brings serves when the first read has failed", async () => {
+  fakeServer({ currentUser: refuse, loginWithToken: { id: 1, age: 30 } });
+  const member = mount();
+  await signIn(1);
+  await answerOf(member.current.loginWithToken);
+  expect(member.current.currentUser).toMatchObject({ id: 1, age: 30 });
+});
+
+test("the consents follow their own re-reads although the chain broke off before them", async () => {
+  fakeServer({
+    currentUser: { id: 1 },
+    latestIdentificationImage: refuse,
+    getLatestLegalDocumentAgreementStatuses: { allAgreed: false },
+    checkAgreedLatestPrivacyPolicy: { agreed: false, id: 7 },
+  });
+  const member = mount();
+  await signIn(1);
+  await answerOf(member.current.getLatestLegalDocumentAgreementStatuses);
+  await answerOf(member.current.reCheckAgreedLatestPrivacyPolicy);
+  expect(member.current).toMatchObject({ hasAllAgreedLatestLegalDocument: false, hasAgreedLatestPrivacyPolicy: false });
+});

@@ -8,6 +8,7 @@ import {
   type UpdateUserInfoWhenForegroundMutation,
   type UserInfoInput,
 } from "~/api/generated";
+import type { CurrentUser } from "~/api/records";
 import { getAppVersion } from "~/core/settings/environment";
 import { isIos } from "~/core/settings/phone";
 import { deviceInfo } from "~/platform/device/deviceInfo";
@@ -45,6 +46,12 @@ function deviceFacts() {
   };
 }
 
+/** A member whose own read has failed is known from this answer on. */
+function hold(client: Client, currentUser: CurrentUser | undefined) {
+  if (currentUser) client.writeQuery({ query: CurrentUserDocument, data: { currentUser } });
+  return currentUser;
+}
+
 /** The two operations that tell the server about this phone and bring back the member's record. */
 export function useDeviceReport(latestClient: () => Client) {
   const { isNotificationEnabledAsync } = useNotificationPermission();
@@ -66,7 +73,7 @@ export function useDeviceReport(latestClient: () => Client) {
       .catch(() => undefined);
     const member = answer?.data?.loginWithToken ?? undefined;
     if (member) sendEvent(UserEvent.LoginWithToken);
-    return member;
+    return hold(client, member);
   }
 
   /** A failure reaches the caller. */
@@ -77,10 +84,7 @@ export function useDeviceReport(latestClient: () => Client) {
       mutation: UpdateUserInfoWhenForegroundDocument,
       variables: { input },
     });
-    const currentUser = answer.data?.updateUserInfoWhenForeground ?? undefined;
-    // A member whose first read failed is known again from this return to the app on.
-    if (currentUser) client.writeQuery({ query: CurrentUserDocument, data: { currentUser } });
-    return currentUser;
+    return hold(client, answer.data?.updateUserInfoWhenForeground ?? undefined);
   }
 
   return { loginWithToken, updateUserInfoWhenForeground };

@@ -24,6 +24,9 @@ export function useMemberReads() {
   const images = useLatestScreeningImageQuery({ skip: !currentUser || !(member.data || member.error) });
   const legal = useGetLatestLegalDocumentAgreementStatusesQuery({ skip: !images.data });
   const privacy = useCheckAgreedLatestPrivacyPolicyQuery({ skip: !legal.data });
+  // Also where the chain has broken off before them, these two follow what is read later.
+  const heldLegal = useGetLatestLegalDocumentAgreementStatusesQuery({ fetchPolicy: "cache-only" });
+  const heldPrivacy = useCheckAgreedLatestPrivacyPolicyQuery({ fetchPolicy: "cache-only" });
   // Not part of the chain: the home tabs ask for the counters when they come to the front.
   const unread = useUnreadCountQuery({ fetchPolicy: "cache-only" });
 
@@ -44,8 +47,8 @@ export function useMemberReads() {
   return {
     currentUser,
     images: images.data,
-    legal: legal.data?.getLatestLegalDocumentAgreementStatuses,
-    privacy: privacy.data?.checkAgreedLatestPrivacyPolicy,
+    legal: heldLegal.data?.getLatestLegalDocumentAgreementStatuses,
+    privacy: heldPrivacy.data?.checkAgreedLatestPrivacyPolicy,
     unread: unread.data,
   };
 }
