@@ -1,6 +1,6 @@
 // A login on a phone where somebody is still signed in: a banned member, or one who has followed the login link.
 import type { Page } from "@playwright/test";
-import { deviceStoreKeys, leaveAndReturn, openLink, pressBack, storedSignIn } from "../stage/phone";
+import { deviceStoreKeys, leaveAndReturn, openLink, pressBack, storedSignIn, tapNotification } from "../stage/phone";
 import { addQuietMember, enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -48,7 +48,7 @@ test("another member's login takes the former one's screens and traces away", as
   await expect.poll(async () => (await stage.received("CurrentUserOffers")).at(-1)?.as).toBe(id);
   await expect(page.getByRole("progressbar")).toBeVisible();
   await expect(page.getByRole("tab", { includeHidden: true })).toHaveCount(0);
-  expect(await deviceStoreKeys(page)).toEqual([]);
+  await expect.poll(() => deviceStoreKeys(page)).toEqual([]);
 
   await stage.release("offers");
   await expect(homeTabs(page)).toBeVisible();
@@ -88,4 +88,25 @@ test("a refusal of a banned member's sign-in does not cut off whoever is fetchin
   await expect(alertBox(page)).toBeHidden();
   expect(await stage.received("LoginWithPhone")).toMatchObject([{ as: null }]);
   expect(await storedSignIn(page)).toMatchObject({ id });
+});
+
+test("a banned member reaches no member's screen by a link or a notification", async ({ page, stage }) => {
+  await stage.enter(page, { member: 13 });
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await openLink(page, "velmoria://my-profile-edit");
+  await tapNotification(page, { notificationId: "n1", url: "my-profile-edit" });
+  await expect.poll(() => stage.received("UpdateOpenedAt")).toHaveLength(1);
+
+  await openLoginSheet(page);
+  await expect(loginSheet(page)).toBeVisible();
+  await expect(page.getByText("プロフィール編集")).toHaveCount(0);
+});
+
+test("a refused sign-in is told on a member's screen that lies over the welcome screen", async ({ page, stage }) => {
+  const id = await followLoginLink(page, stage);
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await stage.revokeTokens(id);
+  await openLink(page, "velmoria://my-profile-edit");
+  await answerAlert(page, "再ログインが必要です");
+  expect(await storedSignIn(page)).toBeNull();
 });

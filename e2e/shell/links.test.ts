@@ -98,6 +98,19 @@ test("a notification that starts the app opens once the first screen stands", as
   await expect(homeTabs(page)).toBeVisible();
 });
 
+test("a notification that starts the app leaves an applicant where they belong", async ({ page, stage }) => {
+  await stage.next("LoginWithToken", { hold: "login" });
+  await stage.next("CurrentUser", { hold: "login" });
+  await enterQuietly(page, stage, { status: "Screening" });
+  await expect(page.getByLabel("読み込み中")).toBeVisible();
+  await tapNotification(page, { notificationId: "n1", url: "my-profile-edit" });
+
+  await stage.release("login");
+  await expect.poll(() => stage.received("UpdateOpenedAt")).toHaveLength(1);
+  await expect(screen(page, "Screening")).toBeVisible();
+  await expect(page.getByText("プロフィール編集")).toHaveCount(0);
+});
+
 test.describe("with notifications allowed", () => {
   test.use({ permissions: ["notifications"] });
 

@@ -1,18 +1,21 @@
 import { useReactiveVar } from "@apollo/client";
 import { useEffect } from "react";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
+import type { RouteName } from "~/core/navigation/routes";
 import { logout } from "~/member/leaving/useLogout";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { globalErrorVar } from "./globalError";
+
+// Whoever is on one of these is logging in already.
+const loginScreens: RouteName[] = ["Welcome", "PhoneNumberInput", "PhoneNumberVerify", "RegistrationReferralCodeInput"];
 
 function askForNewLogin() {
   // The member may have left by another road since this was drawn.
   if (!globalErrorVar().isUnauthorized) return;
   globalErrorVar({ isUnauthorized: false });
 
-  // Whoever is on the welcome screen, or has gone on from it to type a code, is logging in already.
-  const stack = rootNavigationRef.isReady() ? rootNavigationRef.getRootState()?.routes : undefined;
-  if (stack?.some(({ name }) => name === "Welcome")) return;
+  const inFront = rootNavigationRef.isReady() ? rootNavigationRef.getCurrentRoute()?.name : undefined;
+  if (loginScreens.some((name) => name === inFront)) return;
 
   showAlertDialog("再ログインが必要です");
   logout();

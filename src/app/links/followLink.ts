@@ -1,11 +1,13 @@
 import { CommonActions } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { registerAppLinkOpener } from "~/core/links/openAppLink";
 import { awaitQuickTrustLinkingGateIfNeeded } from "~/core/links/returnGate";
 import type { RouteWithParams } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { memberVar } from "~/core/signIn/memberVar";
 import { currentSignIn } from "~/core/signIn/signInRecord";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 import { onLinkOpened } from "~/platform/outside/links";
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { routeOfLink } from "./pathTable";
@@ -22,10 +24,10 @@ function actionFor({ name, params }: RouteWithParams) {
   return CommonActions.navigate(name, params, { pop: true });
 }
 
-async function follow(link: string) {
+async function follow(link: string, isShutOut: boolean) {
   const route = routeOfLink(link);
   const signIn = currentSignIn();
-  if (!route || (signIn === undefined && route.name !== "Welcome")) return;
+  if (!route || ((signIn === undefined || isShutOut) && route.name !== "Welcome")) return;
 
   await awaitQuickTrustLinkingGateIfNeeded(link);
   if (signIn !== currentSignIn() || !rootNavigationRef.isReady()) return;
@@ -33,26 +35,29 @@ async function follow(link: string) {
   rootNavigationRef.dispatch(actionFor(route));
 }
 
-// A notification that starts the app is opened before there is a navigator.
+// A link can come before there is a navigator.
 const waitingLinkVar = memberVar<string | undefined>(undefined);
 
-function openLink(link: string) {
-  if (rootNavigationRef.isReady()) follow(link);
-  else waitingLinkVar(link);
-}
-
-/** For the moment in which the navigator is ready. */
+/** For the moment in which the navigator is ready. As at the start, only a member on the tabs is led on. */
 export function followWaitingLink() {
   const link = waitingLinkVar();
   waitingLinkVar(undefined);
-  if (link) follow(link);
+  if (link && rootNavigationRef.getRootState()?.routes[0]?.name === "Home") follow(link, false);
 }
 
 /** Follows the links that arrive while the app runs, from outside and from its own screens. */
 export function useAppLinks(isMaintenanceShown: boolean) {
+  const status = useCurrentUser().currentUser?.status;
+  // A banned or deactivated member is still signed in on the welcome screen.
+  const isShutOut = !!status && getDestinationScreenNameByUserStatus(status) === "Welcome";
+
+  const openLink = useEffectEvent((link: string) => {
+    if (rootNavigationRef.isReady()) follow(link, isShutOut);
+    else waitingLinkVar(link);
+  });
   useEffect(() => {
-    registerAppLinkOpener(openLink);
-    return onLinkOpened(openLink);
+    registerAppLinkOpener((link) => openLink(link));
+    return onLinkOpened((link) => openLink(link));
   }, []);
 
   // What came before or during maintenance is not opened hours later.
