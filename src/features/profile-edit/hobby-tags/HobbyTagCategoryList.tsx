@@ -30,8 +30,16 @@ type CategoryProps = { hobbyTagCategoryId: number; label: string; onPress(): voi
 function HobbyTagCategory({ hobbyTagCategoryId, label, onPress }: CategoryProps) {
   const Icon = HobbyTagIconMap[hobbyTagCategoryId] ?? MoreIcon;
   return (
-    <Touchable onPress={onPress}>
-      <Layout px={12} py={8} flexDirection="row" alignItems="center" gap={8} {...bordered} style={{ minHeight: 44 }}>
+    <Touchable onPress={onPress} style={{ flexGrow: 1 }}>
+      <Layout
+        px={12}
+        py={8}
+        flexDirection="row"
+        alignItems="center"
+        gap={8}
+        {...bordered}
+        style={{ flexGrow: 1, minHeight: 44 }}
+      >
         <Icon size={20} />
         <Text fontSize={14} style={{ flexShrink: 1 }}>
           {label}

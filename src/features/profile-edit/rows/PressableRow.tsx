@@ -23,12 +23,32 @@ type Props = {
 export function PressableRow({ title, icon, status, children, onPress }: Props) {
   return (
     <Touchable onPress={onPress}>
-      <ProfileItemBoxContainer style={[ruledBelow, { minHeight: ROW_HEIGHT, gap: 16, paddingVertical: 8 }]}>
+      <ProfileItemBoxContainer
+        style={[
+          ruledBelow,
+          {
+            minHeight: ROW_HEIGHT,
+            flexWrap: "wrap",
+            alignContent: "center",
+            columnGap: 16,
+            rowGap: 4,
+            paddingVertical: 8,
+          },
+        ]}
+      >
         <Layout flexDirection="row" alignItems="center" gap={8}>
           <InnerLabel {...rowLook(title, icon)} />
           {status && <StatusLabel {...status} />}
         </Layout>
-        <Layout flex={1} flexDirection="row" alignItems="center" justifyContent="flex-end" gap={3}>
+        {/* On a narrow phone it rather takes a line of its own than shows one letter. */}
+        <Layout
+          flex={1}
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="flex-end"
+          gap={3}
+          style={{ minWidth: 88 }}
+        >
           {children}
         </Layout>
       </ProfileItemBoxContainer>

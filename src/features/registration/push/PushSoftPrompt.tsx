@@ -1,4 +1,5 @@
 import { InactiveBellIcon } from "~/ui/icons/plain";
+import { fittingFontSize } from "~/ui/layout/fittingFontSize";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";
@@ -9,6 +10,7 @@ import noticePicture from "../../../../assets/images/register/push_notification_
 import { usePushSoftPrompt } from "./usePushSoftPrompt";
 
 const { colors } = theme;
+const title = "審査結果やマッチングを\n見逃さないようにお知らせします";
 const centred = { alignItems: "center", justifyContent: "center" } as const;
 
 export function PushSoftPrompt() {
@@ -20,8 +22,8 @@ export function PushSoftPrompt() {
           <InactiveBellIcon size={28} color={colors.white} />
         </Layout>
         <Layout mt={20} mb={36}>
-          <Text role="heading" bold fontSize={20} lineHeight={30} align="center">
-            {"審査結果やマッチングを\n見逃さないようにお知らせします"}
+          <Text role="heading" bold fontSize={fittingFontSize(title, 20)} lineHeight={30} align="center">
+            {title}
           </Text>
         </Layout>
         <Image

@@ -1,4 +1,5 @@
 import type { ComponentProps } from "react";
+import { fittingFontSize } from "~/ui/layout/fittingFontSize";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";
@@ -16,7 +17,7 @@ export function RegistrationTemplate({ title, notice, children, enableKeyboardAv
     <ScreenTemplate {...frame} enableKeyboardAvoidingView={enableKeyboardAvoidingView}>
       {/* A least height: on a small phone, or with large letters, the texts need more. */}
       <Layout justifyContent="center" gap={8} style={{ minHeight: 0.18 * viewportHeight }}>
-        <Text role="heading" fontSize={26} lineHeight={36}>
+        <Text role="heading" fontSize={fittingFontSize(title, 26)} lineHeight={36}>
           {title}
         </Text>
         {!!notice && (
