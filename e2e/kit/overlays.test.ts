@@ -1,4 +1,4 @@
-import { centreOf, touch } from "../stage/fingers";
+import { centreOf, doubleTap, touch } from "../stage/fingers";
 import { settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { openBench } from "./bench";
@@ -64,14 +64,7 @@ test("a dialog's button leads to the next dialog, which stays; a double tap coun
 test("the second half of a double tap does not answer the dialog that the first has opened", async ({ page }) => {
   const { button, notes } = await openBench(page, "overlays");
   await button("ダイアログ").tap();
-  await settled(page);
-  // Both at once, with only the drawing between them: a busy machine would stretch a real double tap.
-  await button("提出する").evaluate(async (first: HTMLElement) => {
-    const { x, y, width, height } = first.getBoundingClientRect();
-    first.click();
-    await new Promise((resolve) => setTimeout(resolve));
-    document.elementFromPoint(x + width / 2, y + height / 2)?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
-  });
+  await doubleTap(button("提出する"));
 
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveAccessibleName("書類を選んでください");

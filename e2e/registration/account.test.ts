@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 import { field, row } from "../profile-edit/editorSteps";
 import { putPhoto } from "../profile-edit/photoSteps";
+import { doubleTap } from "../stage/fingers";
 import { deviceStoreKeys, pressBack, storedSecret } from "../stage/phone";
-import { alertBox, answerAlert, screen, title } from "../stage/screens";
+import { alertBox, answerAlert, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { button, continueByPhone, logInByLine, logInByPhone, storedSignUpInput } from "./login";
 import {
@@ -104,6 +105,7 @@ test("late answers and eager fingers make one account, which no later failure ta
   const reads = ["CurrentUser", "CurrentUserOffers"];
   for (const read of reads) await stage.next(read, { status: 500 }, { times: 100 });
 
+  await settled(page);
   // The keyboard reaches the button under the overlay: before the answer, and in the steps that follow it.
   for (const [operation, hold] of [
     ["SignUpWithPhone", "account"],
@@ -237,6 +239,25 @@ test("a celebrity's sign-up leads to the certification, with the choice of photo
   await expect(title(page, "著名人認証")).toBeVisible();
   expect(await stage.received("ApplyForScreeningV2")).toEqual([]);
   expect(await storedSignUpInput(page)).toMatchObject({ profileImagePublicSetting: "Private" });
+});
+
+test("a double tap does not answer the next question with its default", async ({ page, stage }) => {
+  await resumeAt(page, stage, "RegistrationBirthday");
+  await doubleTap(nextButton(page));
+  await settled(page);
+  await expect(screen(page, "RegistrationResidencePrefecture")).toBeVisible();
+  await expect(screen(page, "RegistrationNickname")).toBeHidden();
+});
+
+test("a celebrity's refused sign-up does not hold the next applicant who logs in", async ({ page, stage }) => {
+  await resumeAt(page, stage, "RegistrationIncome", { told: { isCelebrity: true } });
+  await stage.next("SignUpWithPhone", { error: { message: "登録できませんでした" } });
+  await nextButton(page).click();
+  await answerAlert(page, "登録できませんでした", "TOPに戻る");
+
+  await logInByPhone(page, "09000000004");
+  await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
+  expect(await stored(page, "pendingCelebrityCertification")).toBeNull();
 });
 
 test("after a celebrity's refused sign-up, an ordinary one on the device can apply", async ({ page, stage }) => {

@@ -255,13 +255,21 @@ test.describe("the prompt for notifications", () => {
     expect(await stage.received("UpdatePushToken")).toHaveLength(1);
   });
 
-  test("points a member who has refused to the settings", async ({ page, context, stage }) => {
+  test("points a member who has refused to the settings, and files the token on the return", async ({
+    page,
+    context,
+    stage,
+  }) => {
     await context.grantPermissions([]);
-    await enterQuietly(page, stage, { status: "Screening" });
+    const id = await enterQuietly(page, stage, { status: "Screening" });
     await expect(prompt(page)).toBeVisible();
     await expect(hint(page)).toBeHidden();
     await button(page, "設定へ").click();
     await expect(prompt(page)).toBeHidden();
+
+    await context.grantPermissions(["notifications"]);
+    await leaveAndReturn(page);
+    await expect.poll(async () => (await stage.member(id)).expoPushToken).toBe("ExponentPushToken[browser]");
   });
 
   test("is left out, and so is the token, for those who had the soft prompt", async ({ page, context, stage }) => {

@@ -53,3 +53,14 @@ export async function drag(target: Locator, shift: Partial<Point>, speed?: numbe
   await finger.move([shift], speed);
   await finger.lift();
 }
+
+/** The second tap goes to whatever stands there one drawing later: a busy machine would stretch a real double tap. */
+export async function doubleTap(target: Locator) {
+  await target.click({ trial: true });
+  await target.evaluate(async (first: HTMLElement) => {
+    const { x, y, width, height } = first.getBoundingClientRect();
+    first.click();
+    await new Promise((resolve) => setTimeout(resolve, 60));
+    document.elementFromPoint(x + width / 2, y + height / 2)?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+  });
+}

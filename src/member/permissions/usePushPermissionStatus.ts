@@ -1,19 +1,27 @@
-import { useState } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnForeground } from "~/core/foreground/useOnForeground";
 import { pushPermission, type PushPermissionStatus } from "~/platform/push/pushPermission";
 
-/** Read whenever the screen comes to the front; nothing until the first read has succeeded. */
+/**
+ * Read whenever the screen comes to the front, and at each return to the app: the member may have been in the phone's
+ * settings. Nothing until the first read has succeeded.
+ */
 export function usePushPermissionStatus() {
   const [status, setStatus] = useState<PushPermissionStatus>();
+  const [returns, setReturns] = useState(0);
+  const isFocused = useIsFocused();
+  useOnForeground(() => setReturns((count) => count + 1));
 
-  useOnFocus(() => {
-    let isInFront = true;
-    pushPermission.read().then((latest) => isInFront && setStatus(latest), reportError);
+  useEffect(() => {
+    if (!isFocused) return;
+    let isLatest = true;
+    pushPermission.read().then((latest) => isLatest && setStatus(latest), reportError);
     return () => {
-      isInFront = false;
+      isLatest = false;
     };
-  });
+  }, [isFocused, returns]);
 
   return status;
 }

@@ -1,11 +1,12 @@
 import type { LoginWithPhoneMutation } from "~/api/generated";
 import { navigateWithReset, type ScreenNavigation } from "~/core/navigation/go";
-import { isCelebritySignUpPending } from "~/core/store/deviceStore";
+import { authVar } from "~/core/signIn/signInRecord";
+import { isCelebritySignUpPending, setCelebritySignUpPending } from "~/core/store/deviceStore";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
-import type { Credential } from "../sign-up/credential";
+import { type Credential, isSamePerson } from "../sign-up/credential";
 import { clearLastScreen } from "../sign-up/progress";
-import { beginSignUp, clearSignUpInput } from "../sign-up/signUpInput";
+import { beginSignUp, clearSignUpInput, signUpInputVar } from "../sign-up/signUpInput";
 import { useBeginSignIn } from "../sign-up/useBeginSignIn";
 import { makeWayFor } from "./makeWay";
 
@@ -23,7 +24,10 @@ export function useHandleAfterLogin({ navigation }: { navigation: ScreenNavigati
       return "RegistrationStart";
     }
 
-    const { status } = result.user;
+    const { id, status } = result.user;
+    // Somebody else's sign-up as a celebrity may have been refused on this phone.
+    if (authVar()?.id !== id && !isSamePerson(signUpInputVar(), credential)) await setCelebritySignUpPending(false);
+
     const [isStillSignedIn, pendingCelebrity] = await Promise.all([
       beginSignIn(result, credential.loginType),
       status === "Unscreened" && isCelebritySignUpPending(),

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useForm } from "react-hook-form";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -7,6 +8,7 @@ import { useLoginUsecase } from "./useLoginUsecase";
 import { useSendVerificationCode } from "./useSendVerificationCode";
 
 export function usePhoneNumberVerifyScreen(phoneNumber: string) {
+  const navigation = useNavigation();
   const { loginWithPhone, loading } = useLoginUsecase();
   const sendCode = useSendVerificationCode();
   const { control, formState, handleSubmit } = useForm({ mode: "onChange", defaultValues: { verificationCode: "" } });
@@ -14,6 +16,7 @@ export function usePhoneNumberVerifyScreen(phoneNumber: string) {
 
   const resend = useOneAtATime(async () => {
     const isSent = await sendCode(phoneNumber).catch(() => false);
+    if (!navigation.isFocused()) return;
     if (isSent) showAlertDialog("認証コードを再送信しました");
     else showLoginFailure();
   });

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useAssignPushPermissionAbGroupMutation, useUpsertTmpUserMutation } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
@@ -14,6 +15,7 @@ type Roads = {
 
 /** The server chooses which of the two prompts a person meets. No failure here keeps anyone from signing up. */
 export function useRegistrationStartPushOnboarding({ onComplete, onNavigateToSoftPrompt }: Roads) {
+  const navigation = useNavigation();
   const [upsertTmpUser] = useUpsertTmpUserMutation();
   const [assignAbGroup] = useAssignPushPermissionAbGroupMutation();
   const filePushToken = useFilePushToken();
@@ -37,6 +39,8 @@ export function useRegistrationStartPushOnboarding({ onComplete, onNavigateToSof
 
   const start = useOneAtATime(async () => {
     const prompt = await choosePrompt().catch(reportError);
+    // While the server was asked, the person may have opened the terms or left the sign-up.
+    if (!navigation.isFocused()) return;
     if (prompt === "modal") setShowModal(true);
     else if (prompt === "softPrompt") onNavigateToSoftPrompt();
     else onComplete();

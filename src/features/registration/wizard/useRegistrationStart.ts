@@ -13,7 +13,6 @@ export function useRegistrationStart() {
   const { over18, agreePrivacyPolicy } = useWatch({ control });
   useStepOpened();
 
-  // While the server was asked, the person may have opened the terms or left the sign-up.
   function leaveFor(name: PlainRouteName) {
     if (navigation.isFocused()) navigateWithReset(navigation, name);
   }

@@ -21,18 +21,19 @@ export function useScreeningPushPrompt() {
   const heldToken = currentUser?.expoPushToken;
 
   const fileToken = useEffectEvent(() => updatePushTokenWithRequestPermission().catch(reportError));
-  // The status is as old as the screen's focus: it still says "undetermined" after the member has allowed here.
+  // The status can be older: in a browser it still says "undetermined" after the member has allowed here.
   const promptUnlessAllowed = useEffectEvent(async () => {
     if (!(await isNotificationEnabledAsync())) setPrompt("open");
   });
 
-  // On the token, not on the record: every change of that would reopen the prompt just closed.
+  // Neither on the record nor on a refusal in the system's question: either would reopen the prompt just closed.
+  const isGranted = permissionStatus && permissionStatus === "granted";
   useEffect(() => {
-    if (!isSwitchedOn || !permissionStatus) return;
-    if (permissionStatus === "granted") return void fileToken();
+    if (!isSwitchedOn || isGranted === undefined) return;
+    if (isGranted) return void fileToken();
     const timer = setTimeout(() => promptUnlessAllowed(), PROMPT_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [isSwitchedOn, permissionStatus, heldToken]);
+  }, [isSwitchedOn, isGranted, heldToken]);
 
   function afterHide() {
     if (prompt !== "accepted") return;

@@ -1,4 +1,6 @@
 import type { ReactNode } from "react";
+import { Layout } from "~/ui/layout/Layout";
+import { ArrivalCover } from "~/ui/press/ArrivalCover";
 import { PrimaryButton } from "~/ui/press/Button";
 import { RegistrationTemplate } from "../RegistrationTemplate";
 
@@ -19,7 +21,10 @@ export function Step({ title, notice, isTyped = false, isAnswered, onNext, child
   return (
     <RegistrationTemplate title={title} notice={notice} enableKeyboardAvoidingView={isTyped}>
       {children}
-      <PrimaryButton buttonLabel="次へ進む" disabled={!isAnswered} onPress={() => onNext()} />
+      <Layout>
+        <PrimaryButton buttonLabel="次へ進む" disabled={!isAnswered} onPress={() => onNext()} />
+        <ArrivalCover />
+      </Layout>
     </RegistrationTemplate>
   );
 }
