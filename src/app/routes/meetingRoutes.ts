@@ -1,4 +1,5 @@
 import { PressableTagsConditionDetailScreen } from "~/features/conditions/form/PressableTagsConditionDetailScreen";
+import { ProfileDetailForReceivingAppealScreen } from "~/features/likes/appeal/ProfileDetailForReceivingAppealScreen";
 import { withRequireActiveUser } from "./guard";
 import { fullScreenModal, noHeader, profileViewer, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
@@ -17,7 +18,10 @@ export const meetingRoutes = {
   MyLikeList: { getComponent: () => Placeholder, options: { title: "あなたからのいいね" } },
   RejectedList: { getComponent: () => Placeholder, options: { title: "スキップしたお相手" } },
   FootprintList: { getComponent: () => Placeholder, options: { title: "足あと" } },
-  ProfileDetailForReceivingAppeal: { getComponent: () => Placeholder, options: profileViewer },
+  ProfileDetailForReceivingAppeal: {
+    getComponent: () => ProfileDetailForReceivingAppealScreen,
+    options: profileViewer,
+  },
   ProfileDetailForMyLikeList: { getComponent: () => Placeholder, options: profileViewer },
   ProfileDetailForRejectedList: { getComponent: () => Placeholder, options: profileViewer },
   ProfileDetailForFootprintList: { getComponent: () => Placeholder, options: profileViewer },

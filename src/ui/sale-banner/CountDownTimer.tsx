@@ -10,6 +10,8 @@ type Props = {
   /** Called once when the time has run out, and again only for a later `endTime`. */
   onTimerEnd?(): void;
   displayFormat?: DisplayFormat;
+  /** It never shows more time than this. */
+  atMostMs?: number;
   /** The chip grows beyond it only when its text would not fit. */
   width?: number;
   prefixProps?: { text: string; textStyle?: TextProps["style"] };
@@ -34,7 +36,7 @@ export function CountDownTimer(props: Props) {
 }
 
 function TickingChip(props: Props) {
-  const { endTime, onTimerEnd, displayFormat = "HMS", prefixProps, timerTextStyle } = props;
+  const { endTime, onTimerEnd, displayFormat = "HMS", atMostMs, prefixProps, timerTextStyle } = props;
   const { width, backgroundColor = theme.colors.background.light, px = 12 } = props;
   const [now, setNow] = useState(Date.now);
   const tellEnd = useEffectEvent(() => onTimerEnd?.());
@@ -72,7 +74,7 @@ function TickingChip(props: Props) {
         numberOfLines={1}
         style={[{ minWidth: minWidths[displayFormat], fontVariant: ["tabular-nums"] }, timerTextStyle]}
       >
-        {formatTimeLeft(endTime - now, displayFormat)}
+        {formatTimeLeft(Math.min(endTime - now, atMostMs ?? Infinity), displayFormat)}
       </Text>
     </Layout>
   );

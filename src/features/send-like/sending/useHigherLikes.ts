@@ -8,6 +8,7 @@ import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tic
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { startMessageLike } from "../message/startMessageLike";
 import type { HigherGrade } from "../model/approachTypes";
+import { swipeLike } from "../model/swipeLike";
 import { useLikesSentTo } from "./sentLikes";
 import { useCanPay } from "./useCanPay";
 import { type LikeTarget, useLikePrices } from "./useLikePrices";
@@ -37,10 +38,6 @@ export function useHigherLikes(options: HigherLikeOptions) {
   // These two serve every screen, whatever their names say.
   const [sendHyperLike] = useHyperLikeFromMyLikeListMutation();
   const [sendUltraLike] = useUltraLikeFromMyLikeListMutation();
-
-  const swipeOf = (targetUserId: number) => ({
-    variables: { input: { targetUserId, swipedType: "Like" as const, fromScreenName } },
-  });
 
   const handlerOf = (kind: HigherGrade, send: (targetUserId: number) => Promise<unknown>) => (request: Request) => {
     const targetUserId = request.user.id;
@@ -73,12 +70,12 @@ export function useHigherLikes(options: HigherLikeOptions) {
     },
     hyperLike: {
       showHyperLikeButton: !!sendSuperLike,
-      onHyperLike: handlerOf("HyperLike", (id) => sendHyperLike(swipeOf(id))),
+      onHyperLike: handlerOf("HyperLike", (id) => sendHyperLike(swipeLike(id, fromScreenName))),
       checkIsAvailable: (user: LikeTarget) => !likesSentTo(user.id).includes("HyperLike") && canPay(costs.HYPER_LIKE),
     },
     ultraLike: {
       showUltraLikeButton: !!sendSuperLike,
-      onUltraLike: handlerOf("UltraLike", (id) => sendUltraLike(swipeOf(id))),
+      onUltraLike: handlerOf("UltraLike", (id) => sendUltraLike(swipeLike(id, fromScreenName))),
       checkIsAvailable: () => canPay(costs.ULTRA_LIKE),
     },
     messageLike: sendMessageLike && {

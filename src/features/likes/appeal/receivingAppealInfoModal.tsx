@@ -1,0 +1,45 @@
+import { storedPicture } from "~/core/settings/webAddresses";
+import { Layout } from "~/ui/layout/Layout";
+import { Text } from "~/ui/layout/Text";
+import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
+import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { Image } from "~/ui/pictures/Image";
+import { RoundSecondaryButton } from "~/ui/press/RoundButtons";
+import { theme } from "~/ui/theme/colors";
+import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+
+export function openReceivingAppealInfoModal() {
+  openModal({
+    id: "ReceivingAppealInfoModal",
+    modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
+    renderContent: () => <ReceivingAppealInfo />,
+  });
+}
+
+function ReceivingAppealInfo() {
+  return (
+    <ModalContentTemplate
+      title="アピールを受け取っています"
+      wrapProps={{ px: SCREEN_PADDING_PX, rowGap: 12 }}
+      onPressClose={() => closeModal()}
+      renderImage={() => (
+        <Image
+          source={storedPicture("appeal-info.png")}
+          width="100%"
+          contentFit="contain"
+          style={{ aspectRatio: 588 / 295 }}
+        />
+      )}
+      renderDescription={() => (
+        <Text fontSize={14} lineHeight={21} fontWeight={500} align="center" color={theme.colors.text.secondary}>
+          {"あなたにアピール中のお相手が表示され\n無料でいいねができます"}
+        </Text>
+      )}
+      renderSubmitButton={() => (
+        <Layout w="100%">
+          <RoundSecondaryButton label="OK" onPress={() => closeModal()} />
+        </Layout>
+      )}
+    />
+  );
+}

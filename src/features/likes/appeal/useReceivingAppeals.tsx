@@ -1,0 +1,42 @@
+import { useApolloClient } from "@apollo/client";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { GetNowReceivingAppealsDocument, type GetNowReceivingAppealsMutation } from "~/api/generated";
+import type { User } from "~/api/records";
+import { useBlockedIds } from "~/member/blocking/blockedIds";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { ReceivingAppeals } from "./ReceivingAppeals";
+
+/** The men whose appeal runs, as the block at the head of a woman's search. */
+export function useReceivingAppeals() {
+  const navigation = useNavigation();
+  const client = useApolloClient();
+  const { isWoman } = useCurrentUser();
+  const blockedIds = useBlockedIds();
+  // A mutation on the wire, so the cache does not hold the list.
+  const [answered, setAnswered] = useState<User[]>([]);
+  const lastRequest = useRef(0);
+
+  /** A failure reaches the caller, and the list stays as it was. */
+  async function refetch() {
+    const request = lastRequest.current + 1;
+    lastRequest.current = request;
+    const { data } = await client.mutate<GetNowReceivingAppealsMutation>({ mutation: GetNowReceivingAppealsDocument });
+    const appeals = data?.getNowReceivingAppeals;
+    if (appeals && request === lastRequest.current) setAnswered(appeals.flatMap(({ user }) => user ?? []));
+  }
+
+  const readAtFirst = useEffectEvent(() => void refetch().catch(() => {}));
+  useEffect(() => readAtFirst(), []);
+
+  const users = answered.filter(({ id }) => !blockedIds.includes(id));
+  const isVisible = isWoman && users.length > 0;
+  const openProfile = (userId: number) =>
+    navigation.navigate("ProfileDetailForReceivingAppeal", { userIds: users.map(({ id }) => id), userId });
+
+  return {
+    ReceivingAppeals: isVisible ? <ReceivingAppeals users={users} onPressUser={openProfile} /> : null,
+    isVisible,
+    refetch,
+  };
+}
