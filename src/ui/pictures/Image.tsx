@@ -34,6 +34,8 @@ export function Image({ source, width, height, style, fallbackSource, hideLoadin
       )}
       <NativeImage
         cachePolicy="memory-disk"
+        // A browser would drag the picture itself, and cancel the gesture of the card that it lies on.
+        draggable={false}
         {...rest}
         source={isUsable ? source : fallbackSource}
         style={[{ width, height }, style]}

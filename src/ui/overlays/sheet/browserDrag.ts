@@ -1,8 +1,5 @@
-// What a sheet's drag has to settle with the browser. On the phone the gestures see to both by themselves.
+// What a sheet's drag has to settle with the browser. On the phone the gestures see to it by themselves.
 import type { ViewStyle } from "react-native";
 
 /** For scrolling content while it is at its top: leaves a downward drag to the sheet. */
 export const atTopStyle: ViewStyle = {};
-
-/** Keeps the end of a drag from pressing the button on which it began. */
-export function dropClickOfDrag() {}

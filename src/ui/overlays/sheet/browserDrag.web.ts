@@ -3,10 +3,3 @@ type BrowserDrag = typeof import("./browserDrag");
 // The browser takes any finger that starts on a scroll view, even with nowhere to scroll, and cancels the sheet's pan.
 // This lets it have only the finger that scrolls further down the content.
 export const atTopStyle = { touchAction: "pan-down" } as BrowserDrag["atTopStyle"];
-
-// The button has moved along under the mouse, so the browser sees a click.
-export const dropClickOfDrag: BrowserDrag["dropClickOfDrag"] = () => {
-  const drop = (click: Event) => click.stopPropagation();
-  window.addEventListener("click", drop, true);
-  setTimeout(() => window.removeEventListener("click", drop, true));
-};

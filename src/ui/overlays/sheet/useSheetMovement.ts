@@ -3,8 +3,8 @@ import type { LayoutChangeEvent } from "react-native";
 import { Gesture } from "react-native-gesture-handler";
 import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { dropClickOfDrag } from "~/platform/window/dropClickOfDrag";
 import { viewportHeight } from "~/ui/theme/sizes";
-import { dropClickOfDrag } from "./browserDrag";
 
 const slideIn = { duration: 500, easing: Easing.out(Easing.exp) };
 const slideOut = { duration: 200 };

@@ -1,0 +1,22 @@
+import type { ViewProps } from "react-native";
+import type { AnyUser } from "~/api/records";
+import { ProfileDetailMenuButton } from "~/member/blocking/ProfileDetailMenuButton";
+import { Layout } from "~/ui/layout/Layout";
+import { theme } from "~/ui/theme/colors";
+
+type Props = Pick<ViewProps, "onLayout"> & { user: AnyUser; /** After a block. */ refetch(): void };
+
+/** The menu of a card, to block or report its member. */
+export function CardHeaderMenu({ user, refetch, onLayout }: Props) {
+  return (
+    <Layout flexDirection="row" justifyContent="flex-end" onLayout={onLayout}>
+      <ProfileDetailMenuButton
+        targetUser={user}
+        size={36}
+        iconColor={theme.colors.white}
+        buttonStyle={{ backgroundColor: theme.colors.background.overlay, opacity: 0.8 }}
+        onBlocked={refetch}
+      />
+    </Layout>
+  );
+}

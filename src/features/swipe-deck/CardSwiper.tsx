@@ -1,0 +1,69 @@
+import { ScrollView } from "react-native";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
+import { Layout } from "~/ui/layout/Layout";
+import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { viewportHeight } from "~/ui/theme/sizes";
+import { useStackMotion } from "./card/stackMotion";
+import { SwipeableCard } from "./card/SwipeableCard";
+import type { DeckProps, DeckUser } from "./deckProps";
+import { PickupCardBottomButtons } from "./PickupCardBottomButtons";
+import { useCardSwiper } from "./useCardSwiper";
+
+const CARD_MARGIN_TOP = 0.025 * viewportHeight;
+
+/** The stack of one list. Only the top card and the one behind it are mounted. */
+export function CardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
+  const { topIndex, topCard, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes } = useCardSwiper(deck);
+  const stack = useStackMotion();
+  const blursPreloadCards = useCurrentUser().currentUser?.abTestContinuousBlur === "B";
+  const mounted = deck.users.slice(topIndex, topIndex + 2);
+
+  if (mounted.length === 0) {
+    return (
+      <Layout flex={1}>
+        <ScrollView contentContainerStyle={{ flexGrow: 1, paddingTop: CARD_MARGIN_TOP }}>
+          {deck.renderNoMoreCard()}
+        </ScrollView>
+        <ArrivalCover />
+      </Layout>
+    );
+  }
+
+  return (
+    <>
+      <Layout flex={1} style={{ overflow: "hidden" }}>
+        {mounted.map((user, behind) => {
+          const place = { index: topIndex + behind, id: user.id };
+          const isPreload = !!user.isPreloadContinuousPickup;
+          return (
+            <SwipeableCard
+              key={user.id}
+              ref={behind === 0 ? topCard : undefined}
+              {...place}
+              data={user}
+              stack={stack}
+              isActive={behind === 0}
+              refusal={refusalOf(place)}
+              disableSwipe={isPreload}
+              isBlur={isPreload && blursPreloadCards}
+              renderCard={deck.renderCard}
+              onThrow={onThrow}
+              onGone={onGone}
+              onRefused={onRefused}
+            />
+          );
+        })}
+      </Layout>
+      <PickupCardBottomButtons
+        cancelSwipe={deck.cancelSwipe}
+        showSuperLike={!!deck.higherLikes}
+        isSuperLikeFree={deck.higherLikes?.superLike.isFree}
+        hasBottomSpace={deck.fromScreenName === SWIPE_FROM_SCREEN_NAME.pickup}
+        onPressSkip={() => tryAction("skip")}
+        onPressLike={() => tryAction("like")}
+        onPressSuperLike={offerHigherLikes}
+      />
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { GestureDetector, ScrollView } from "react-native-gesture-handler";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { ActionOverlay } from "~/features/profile-viewer/actions/ActionOverlay";
+import { BlurredCard } from "~/ui/pictures/BlurredCard";
+import { theme } from "~/ui/theme/colors";
+import { viewportHeight } from "~/ui/theme/sizes";
+import type { RenderCard, SwipeAction } from "../deckProps";
+import { type CardBehaviour, useSwipeableCard } from "./useSwipeableCard";
+
+type Props<User> = CardBehaviour & { data: User; isActive: boolean; isBlur: boolean; renderCard: RenderCard<User> };
+
+const actions = ["messageLike", "superLike", "like", "skip"] as const;
+
+function Card<User>({ data, isActive, isBlur, renderCard, ...behaviour }: Props<User>) {
+  const { pan, style, overlayLevel, onCardLayout } = useSwipeableCard(behaviour);
+  const content = renderCard({ data, isActive, onCardLayout });
+
+  return (
+    <Animated.View
+      testID={isActive ? "TopCard" : "NextCard"}
+      aria-hidden={!isActive}
+      // The cards stay in their order: moved in the page, they would lose scroll position and picture.
+      style={[styles.card, { zIndex: -behaviour.index }, style]}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grown}>
+        {/* The detector's default would keep a browser from scrolling under a finger. */}
+        <GestureDetector gesture={pan} touchAction="pan-y">
+          <View collapsable={false} style={styles.grown}>
+            {isBlur ? (
+              <BlurredCard intensity={8} style={styles.grown}>
+                {content}
+              </BlurredCard>
+            ) : (
+              content
+            )}
+          </View>
+        </GestureDetector>
+      </ScrollView>
+      {/* Outside the scroll view, so that the icon keeps its height on the screen. */}
+      {actions.map((action) => (
+        <CardOverlay key={action} action={action} levelOf={overlayLevel} />
+      ))}
+    </Animated.View>
+  );
+}
+
+function CardOverlay({ action, levelOf }: { action: SwipeAction; levelOf(action: SwipeAction): number }) {
+  const style = useAnimatedStyle(() => ({ opacity: levelOf(action) }));
+  return <ActionOverlay action={action} style={style} contentTop={0.3 * viewportHeight} />;
+}
+
+// By hand: the compiler does not keep the elements of a list, and a swipe is to draw one card, not two.
+export const SwipeableCard = memo(Card) as typeof Card;
+
+const styles = StyleSheet.create({
+  card: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.base },
+  grown: { flexGrow: 1 },
+});

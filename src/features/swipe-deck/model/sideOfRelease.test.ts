@@ -1,0 +1,22 @@
+import { isReleaseRefused, sideOfRelease } from "./sideOfRelease";
+
+test.each([
+  { x: 104, y: 0, velocityX: 0, side: "right" },
+  { x: -104, y: 30, velocityX: 0, side: "left" },
+  { x: 100, y: 0, velocityX: 800, side: "back" },
+  { x: 12, y: 0, velocityX: 900, side: "right" },
+  { x: 8, y: 0, velocityX: 2000, side: "back" },
+  { x: 40, y: 0, velocityX: -1000, side: "right" }, // the side comes from where the card is
+  { x: 200, y: -200, velocityX: 2000, side: "back" },
+])("let go at ($x, $y) with $velocityX px/s on a screen of 400: $side", ({ side, ...release }) => {
+  expect(sideOfRelease(release, 400)).toBe(side);
+});
+
+test.each([
+  { refusal: "all", x: -3, isRefused: true },
+  { refusal: "right", x: 3, isRefused: true },
+  { refusal: "right", x: -200, isRefused: false },
+  { refusal: "none", x: 200, isRefused: false },
+] as const)("a card that refuses $refusal, let go at $x: refused $isRefused", ({ refusal, x, isRefused }) => {
+  expect(isReleaseRefused({ x, y: 0, velocityX: 0 }, refusal)).toBe(isRefused);
+});
