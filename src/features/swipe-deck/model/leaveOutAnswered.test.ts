@@ -19,5 +19,7 @@ test.each([
       await log.allAnswered();
     }
   }
-  expect(leaveOutAnswered([{ id: 1 }, { id: 2 }], log, askedAt)).toEqual(isListed ? [{ id: 1 }, { id: 2 }] : [{ id: 2 }]);
+  expect(leaveOutAnswered([{ id: 1 }, { id: 2 }], log, askedAt)).toEqual(
+    isListed ? [{ id: 1 }, { id: 2 }] : [{ id: 2 }],
+  );
 });

@@ -17,7 +17,9 @@ export function createSwipeLog() {
     now: () => clock,
     /** The members of whose swipe a list that was asked for at that moment may not know. */
     lateFor: (askedAt: number) =>
-      swipes.filter(({ answeredAt = Infinity, hasFailed }) => answeredAt > askedAt && !hasFailed).map(({ userId }) => userId),
+      swipes
+        .filter(({ answeredAt = Infinity, hasFailed }) => answeredAt > askedAt && !hasFailed)
+        .map(({ userId }) => userId),
     /** Ends, and never fails, when all swipes so far have their answer. */
     allAnswered: () => Promise.all(swipes.map(({ answer }) => answer)),
   };

@@ -20,7 +20,9 @@ export function openGiveVelmoriaTicketForNewUserModal() {
         <PickUpBonusModalTemplate
           imageSource={goldPresent}
           title={"ヴェルモリアチケット\n３枚プレゼント"}
-          description={"明日もお待ちしています\nピックアップを最後までスワイプすると、\nヴェルモリアチケット3枚をプレゼント"}
+          description={
+            "明日もお待ちしています\nピックアップを最後までスワイプすると、\nヴェルモリアチケット3枚をプレゼント"
+          }
           primaryLabel="気になる人を探しにいく"
           onPressTicketInfo={() => closeModalAndOpen("PaidTicket")}
           onClose={() => closeModal()}
