@@ -1,4 +1,4 @@
-import type { UndoSkipMutationVariables } from "~/api/generated";
+import type { SwipeMutationVariables, UndoSkipMutationVariables } from "~/api/generated";
 import { likesSkippedBy } from "../world/meeting/approaches";
 import { partnerOf } from "../world/meeting/matches";
 import {
@@ -11,6 +11,7 @@ import {
   todaysPickupOf,
   undoSkip,
 } from "../world/meeting/pickup";
+import { swipe } from "../world/meeting/swipe";
 import { viewOf } from "../world/members/views";
 import type { Pickup } from "../world/records";
 import type { MemberVisit } from "../world/world";
@@ -45,6 +46,7 @@ export const pickup: Family = {
       return true;
     },
 
+    swipe: ({ swipeInput }: SwipeMutationVariables, visit) => swipe(visit, swipeInput),
     latestSkippedUser(_, visit) {
       const [member] = skippedToday(visit.world, visit.me);
       return member && viewOf(visit, member);

@@ -7,14 +7,16 @@ import { BlurredCard } from "~/ui/pictures/BlurredCard";
 import { theme } from "~/ui/theme/colors";
 import { viewportHeight } from "~/ui/theme/sizes";
 import type { RenderCard, SwipeAction } from "../deckProps";
-import { type CardBehaviour, useSwipeableCard } from "./useSwipeableCard";
+import { type CardBehaviour, threshold, useSwipeableCard } from "./useSwipeableCard";
 
 type Props<User> = CardBehaviour & { data: User; isActive: boolean; isBlur: boolean; renderCard: RenderCard<User> };
 
 const actions = ["messageLike", "superLike", "like", "skip"] as const;
+/** The side to which a drag brings each overlay up. */
+const directions = { messageLike: 0, superLike: 0, like: 1, skip: -1 };
 
 function Card<User>({ data, isActive, isBlur, renderCard, ...behaviour }: Props<User>) {
-  const { pan, style, overlayLevel, onCardLayout } = useSwipeableCard(behaviour);
+  const { pan, style, overlayValues, onCardLayout } = useSwipeableCard(behaviour);
   const content = renderCard({ data, isActive, onCardLayout });
 
   return (
@@ -40,14 +42,20 @@ function Card<User>({ data, isActive, isBlur, renderCard, ...behaviour }: Props<
       </ScrollView>
       {/* Outside the scroll view, so that the icon keeps its height on the screen. */}
       {actions.map((action) => (
-        <CardOverlay key={action} action={action} levelOf={overlayLevel} />
+        <CardOverlay key={action} action={action} {...overlayValues} />
       ))}
     </Animated.View>
   );
 }
 
-function CardOverlay({ action, levelOf }: { action: SwipeAction; levelOf(action: SwipeAction): number }) {
-  const style = useAnimatedStyle(() => ({ opacity: levelOf(action) }));
+type OverlayProps = ReturnType<typeof useSwipeableCard>["overlayValues"] & { action: SwipeAction };
+
+function CardOverlay({ action, x, announced, announcedLevel }: OverlayProps) {
+  const direction = directions[action];
+  const style = useAnimatedStyle(() => {
+    if (announced.get() !== null) return { opacity: announced.get() === action ? announcedLevel.get() : 0 };
+    return { opacity: Math.max(0, Math.min(1, (direction * x.get()) / threshold)) };
+  });
   return <ActionOverlay action={action} style={style} contentTop={0.3 * viewportHeight} />;
 }
 

@@ -28,7 +28,7 @@ export type CardBehaviour = CardPlace & {
 };
 
 /** At this distance the overlay is whole and the card behind has its full size. */
-const threshold = viewportWidth / 4;
+export const threshold = viewportWidth / 4;
 const degreesAtThreshold = -3;
 const lowerCardZoom = 0.95;
 const backToRest = { damping: 60, mass: 2, stiffness: 800 };
@@ -145,17 +145,10 @@ export function useSwipeableCard(card: CardBehaviour) {
     };
   });
 
-  function overlayLevel(action: SwipeAction) {
-    "worklet";
-    if (announced.get() !== null) return announced.get() === action ? announcedLevel.get() : 0;
-    const direction = action === "like" ? 1 : action === "skip" ? -1 : 0;
-    return Math.max(0, Math.min(1, (direction * x.get()) / threshold));
-  }
-
   function onCardLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
     // In a browser a covered screen measures 0 × 0. By a long profile's own height it would be gone in three frames.
     if (layout.height > 0) cardHeight.set(Math.min(layout.height, viewportHeight));
   }
 
-  return { pan, style, overlayLevel, onCardLayout };
+  return { pan, style, onCardLayout, overlayValues: { x, announced, announcedLevel } };
 }
