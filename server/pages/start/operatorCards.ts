@@ -1,5 +1,6 @@
 // One card for everything that waits for the operator.
 import { reasonsAgainst, type Review } from "../../control/review";
+import { hasRenewingWebPlan } from "../../world/joining/accounts";
 import { type Proof, proofFields } from "../../world/profile/certifications";
 import { likesWithWaitingMessageOf } from "../../world/meeting/sendLike";
 import type { Member } from "../../world/members/member";
@@ -91,10 +92,17 @@ function card(visit: Visit, member: Member, { what, which, title, text, pictures
 const notYetApplied = (visit: Visit, member: Member) =>
   `<li>${heading(visit, member, "Signed up")}<p>Has not sent the application yet.</p></li>`;
 
+/** Stands in for the web site, where a member stops the renewal before withdrawing. */
+function renewalCard(visit: Visit, member: Member) {
+  const fields = `${heading(visit, member, "Web plan renews")}<footer><button>Stop the renewal</button></footer>`;
+  return `<li>${doorForm(`PATCH /control/members/${member.id}`, { activeWebSubscription: { isCanceled: true } }, fields)}</li>`;
+}
+
 /** Whoever was last in the app comes first. */
 export function operatorCards(visit: Visit) {
   const { world } = visit;
-  return lastInAppFirst(visit.world).flatMap((member) => [
+  return lastInAppFirst(visit.world).flatMap((member, place) => [
+    ...(place === 0 && hasRenewingWebPlan(world, member) ? [renewalCard(visit, member)] : []),
     ...(member.status === "Unscreened" ? [notYetApplied(visit, member)] : []),
     ...mattersOf(world, member).map((matter) => card(visit, member, matter)),
   ]);

@@ -1,5 +1,7 @@
 import { LoginMethodSettings } from "~/features/registration/login/LoginMethodSettings";
 import { RewardCodeScreen } from "~/features/registration/reward-code/RewardCodeScreen";
+import { ReportTargetList } from "~/features/report/ReportTargetList";
+import { ReportUser } from "~/features/report/ReportUser";
 import { Inquiry } from "~/features/settings/inquiry/Inquiry";
 import { EmailInput } from "~/features/settings/notices/EmailInput";
 import { EmailVerify } from "~/features/settings/notices/EmailVerify";
@@ -7,6 +9,7 @@ import { Notification } from "~/features/settings/notices/Notification";
 import { NotificationEmail } from "~/features/settings/notices/NotificationEmail";
 import { NotificationPush } from "~/features/settings/notices/NotificationPush";
 import { Help, Privacy, SafetyCenter, Terms, Trade, VelmoriaStory, WebView } from "~/features/settings/pages";
+import { PrivacySetting } from "~/features/settings/secret-mode/PrivacySetting";
 import { Setting } from "~/features/settings/Setting";
 import { SnsList } from "~/features/settings/SnsList";
 import { theme } from "~/ui/theme/colors";
@@ -21,7 +24,7 @@ export const settingsRoutes = {
     options: { ...noLeftControl, title: "マイページ", animation: "fade" },
   },
   Setting: { getComponent: () => Setting, options: { title: "設定" } },
-  PrivacySetting: { getComponent: () => Placeholder, options: sheet("シークレットモード") },
+  PrivacySetting: { getComponent: () => PrivacySetting, options: sheet("シークレットモード") },
   LoginMethodSettings: { getComponent: () => LoginMethodSettings, options: { title: "ログイン方法" } },
   RewardCode: { getComponent: () => RewardCodeScreen, options: { title: "特典コード" } },
 
@@ -32,9 +35,9 @@ export const settingsRoutes = {
   EmailVerify: { getComponent: () => EmailVerify, options: { title: "認証コード" } },
 
   Inquiry: { getComponent: () => Inquiry, options: { title: "お問い合わせ" } },
-  ReportTargetList: { getComponent: () => Placeholder, options: { title: "問題を報告する" } },
+  ReportTargetList: { getComponent: () => ReportTargetList, options: { title: "問題を報告する" } },
   ReportUser: {
-    getComponent: () => Placeholder,
+    getComponent: () => ReportUser,
     options: {
       ...closable,
       title: "通報する",

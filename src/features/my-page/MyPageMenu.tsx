@@ -12,6 +12,7 @@ import { Badge } from "~/ui/notices/Badge";
 import { ListItem } from "~/ui/press/ListItem";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import { BannerArea } from "./banners/BannerArea";
 import type { MenuEntry, MenuIcon, MenuRow } from "./menuEntries";
 
 const { colors } = theme;
@@ -46,7 +47,7 @@ const icons: Record<MenuIcon, ComponentType<IconProps>> = {
 export function MyPageMenu({ entries, onOpen }: { entries: MenuEntry[]; onOpen(route: Destination): void }) {
   return entries.map((entry, place) => {
     if (entry === "separator") return <Divider key={place} />;
-    if (entry === "banners") return null;
+    if (entry === "banners") return <BannerArea key={entry} />;
     return <Row key={entry.name} {...entry} onPress={() => onOpen(entry.route)} />;
   });
 }

@@ -1,0 +1,35 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { AlertBoxWithButton } from "~/ui/notices/AlertBox";
+
+export function ProfileBoostBanner() {
+  const navigation = useNavigation();
+  return (
+    <AlertBoxWithButton
+      title="自己紹介を入力しましょう"
+      text="100文字以上入力するとマッチング率が高まる傾向があります"
+      buttonLabel="入力"
+      onPress={() => navigation.navigate("MyProfileEdit")}
+    />
+  );
+}
+
+export function RequestJobCertificationBanner() {
+  const navigation = useNavigation();
+
+  /** The way back from the intro leads over the list of certifications. */
+  function openIntro() {
+    // A second tap would lay both screens down again.
+    if (!navigation.isFocused()) return;
+    navigation.dispatch(StackActions.push("MemberStatus"));
+    navigation.navigate("JobCertificationIntro");
+  }
+
+  return (
+    <AlertBoxWithButton
+      title="職業証明をしましょう"
+      text="推薦によりご入会した会員様には職業証明をお願いしています"
+      buttonLabel="確認"
+      onPress={openIntro}
+    />
+  );
+}

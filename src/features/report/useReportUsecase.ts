@@ -1,0 +1,27 @@
+import { type ReportUserInput, useReportUserMutation } from "~/api/generated";
+import { reportError } from "~/core/crash/crashReporter";
+import { goHome } from "~/core/navigation/go";
+import { noteBlocked } from "~/member/blocking/blockedIds";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { showConfirmOnlyOk, showFailureAlert } from "~/ui/overlays/alerts";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+
+/** `reportUser` tells its outcome itself and never fails. The server blocks whoever is reported. */
+export function useReportUsecase() {
+  const [sendReport] = useReportUserMutation();
+  const { refetchHomeQueries } = useCurrentUser();
+
+  const { run: reportUser, busy: loading } = useOneAtATime(async (reportUserInput: ReportUserInput) => {
+    try {
+      await sendReport({ variables: { reportUserInput } });
+    } catch (error) {
+      reportError(error);
+      return showFailureAlert(error, "エラーが発生しました");
+    }
+    noteBlocked(reportUserInput.targetUserId);
+    refetchHomeQueries();
+    showConfirmOnlyOk({ title: "通報しました", onOk: goHome });
+  });
+
+  return { reportUser, loading };
+}
