@@ -1,3 +1,9 @@
+import { SuspendScreen } from "~/features/leaving/pause/SuspendScreen";
+import { UnsuspendScreen } from "~/features/leaving/pause/UnsuspendScreen";
+import { WithdrawStep4Screen } from "~/features/leaving/withdraw/confirm/WithdrawStep4Screen";
+import { WithdrawStep1Screen } from "~/features/leaving/withdraw/entry/WithdrawStep1Screen";
+import { WithdrawStep2Screen } from "~/features/leaving/withdraw/survey/WithdrawStep2Screen";
+import { WithdrawStep3Screen } from "~/features/leaving/withdraw/survey/WithdrawStep3Screen";
 import { LoginMethodSettings } from "~/features/registration/login/LoginMethodSettings";
 import { RewardCodeScreen } from "~/features/registration/reward-code/RewardCodeScreen";
 import { ReportTargetList } from "~/features/report/ReportTargetList";
@@ -15,7 +21,6 @@ import { SnsList } from "~/features/settings/SnsList";
 import { theme } from "~/ui/theme/colors";
 import { MyPageForSuspend } from "../home/MyPageForSuspend";
 import { closable, noLeftControl, sheet } from "./headers";
-import { Placeholder } from "./Placeholder";
 import type { RouteTable } from "./routeEntry";
 
 export const settingsRoutes = {
@@ -45,12 +50,12 @@ export const settingsRoutes = {
     },
   },
 
-  Suspend: { getComponent: () => Placeholder, options: { title: "休会" } },
-  Unsuspend: { getComponent: () => Placeholder, options: { title: "休会解除" } },
-  WithdrawStep1: { getComponent: () => Placeholder, options: { title: "退会" } },
-  WithdrawStep2: { getComponent: () => Placeholder, options: { title: "退会" } },
-  WithdrawStep3: { getComponent: () => Placeholder, options: { title: "退会" } },
-  WithdrawStep4: { getComponent: () => Placeholder, options: { title: "退会" } },
+  Suspend: { getComponent: () => SuspendScreen, options: { title: "休会" } },
+  Unsuspend: { getComponent: () => UnsuspendScreen, options: { title: "休会解除" } },
+  WithdrawStep1: { getComponent: () => WithdrawStep1Screen, options: { title: "退会" } },
+  WithdrawStep2: { getComponent: () => WithdrawStep2Screen, options: { title: "退会" } },
+  WithdrawStep3: { getComponent: () => WithdrawStep3Screen, options: { title: "退会" } },
+  WithdrawStep4: { getComponent: () => WithdrawStep4Screen, options: { title: "退会" } },
 
   Terms: { getComponent: () => Terms, options: { title: "利用規約" } },
   Privacy: { getComponent: () => Privacy, options: { title: "プライバシーポリシー" } },

@@ -3,7 +3,7 @@ import { reportError } from "~/core/crash/crashReporter";
 import { sleepByPromise } from "~/core/sleep";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
-import { withLoading } from "~/ui/waiting/loading";
+import { withLoading, withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { UserEvent, useUserEvent } from "../analytics/useUserEvent";
 import { useCurrentUser } from "../current/CurrentUserProvider";
 import { logout } from "./useLogout";
@@ -18,7 +18,7 @@ export function useWithdrawUsecase() {
 
   const { run: withdraw, busy: loading } = useOneAtATime(async (withdrawInput: WithdrawInput) => {
     try {
-      await withLoading(() => sendWithdraw({ variables: { withdrawInput } }));
+      await withLoadingAndBackIgnored(() => sendWithdraw({ variables: { withdrawInput } }));
     } catch (error) {
       showFailureAlert(error, "通信に失敗しました。");
       reportError(error);

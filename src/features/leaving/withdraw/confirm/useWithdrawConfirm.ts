@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from "react";
+import type { WithdrawInput } from "~/api/generated";
+import { useWithdrawUsecase } from "~/member/leaving/useWithdraw";
+import { getLabelFromEnumMaster } from "~/member/master/options";
+import { useMasterData } from "~/member/master/useMasterData";
+import { useReview } from "~/member/rating/useReview";
+import { showConfirm } from "~/ui/overlays/alerts";
+import { openVelmoriaReportModal } from "./velmoriaReportModal";
+
+const REVIEW_DELAY_MS = 500;
+
+export function useWithdrawConfirm(inputData: WithdrawInput) {
+  const { reason } = inputData;
+  const { withdraw, loading } = useWithdrawUsecase();
+  const { withdrawalReasons } = useMasterData().withdrawalReason;
+  const { requestReview } = useReview();
+
+  const askForReview = useEffectEvent(() => void requestReview({ triggerEvent: "AfterSelectFoundLover" }));
+  useEffect(() => {
+    if (reason !== "LoverByVelmoria" && reason !== "LoverByOther") return undefined;
+    const timer = setTimeout(askForReview, REVIEW_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [reason]);
+
+  async function submit() {
+    if (reason !== "LoverByVelmoria") {
+      return showConfirm({ title: "本当に退会してよろしいですか？", onOk: () => void withdraw(inputData) });
+    }
+    // By then this screen has gone, and the modal lies over the welcome screen.
+    if (await withdraw(inputData)) openVelmoriaReportModal();
+  }
+
+  return { loading, reasonLabel: getLabelFromEnumMaster(withdrawalReasons, reason), submit };
+}
