@@ -1,9 +1,12 @@
 import type * as Op from "~/api/generated";
 import { hasApproached, memberPage, searchableFor } from "../world/meeting/candidates";
+import { like } from "../world/meeting/sendLike";
 import type { Member } from "../world/members/member";
 import { workedOut } from "../world/members/views";
 import type { MemberVisit } from "../world/world";
 import type { Family } from "./family";
+
+const usecase = "SwipeLikeFromRecommend";
 
 function rowOf(belongs: (member: Member, visit: MemberVisit) => boolean | null | undefined) {
   return ({ input }: Op.TrustedUsersQueryVariables, visit: MemberVisit) => {
@@ -24,5 +27,9 @@ export const recommend: Family = {
     footprintUsers: rowOf((member, { world, me }) =>
       world.footprints.some(({ fromUserId, toUserId }) => fromUserId === me.id && toUserId === member.id),
     ),
+
+    swipeLikeFromRecommend: like("NormalLike", usecase, { guide: "needsShowFirstLikeFromSearchGuide" }),
+    superLikeFromRecommend: like("SuperLike", usecase),
+    messageLikeFromRecommend: like("MessageLike", usecase),
   },
 };

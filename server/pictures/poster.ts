@@ -32,6 +32,11 @@ function groundOf({ width, height, mood }: Poster) {
 export async function drawPoster(poster: Poster) {
   const { default: sharp } = await import("sharp");
   const { width, height, headline, line, mood } = poster;
+  if (!headline)
+    return sharp(Buffer.from(groundOf(poster)))
+      .jpeg({ quality: 90 })
+      .toBuffer();
+
   const size = Math.round(Math.min((0.78 * width) / Math.max(headline.length, 0.56 * line.length), height / 4.5));
   const span = (text: string, points: number) => `<span font="${points}" color="${moods[mood].ink}">${text}</span>`;
   const text = `${span(headline, size)}\n${span(line, Math.round(0.56 * size))}`;

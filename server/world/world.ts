@@ -51,6 +51,9 @@ export function createEmptyWorld() {
       endedCampaigns: [] as string[],
       referralCodes: ["A1TEST"],
       usedUpCodes: [] as string[],
+      /** Only so many members fit a search, the same ones in every order. */
+      searchResultLimit: null as number | null,
+      topPickCount: 30,
     },
 
     members: new Map<number, Member>(),

@@ -48,11 +48,12 @@ export function searchResultsOf(world: World, me: Member) {
   const { searchCondition, sortCondition } = me.userSettingPreference;
   return searchableFor(world, me)
     .filter((member) => meetsCondition(member, searchCondition))
+    .slice(0, world.settings.searchResultLimit ?? undefined)
     .filter((member) => searchCondition?.shouldShowApproachedUsers !== false || !hasApproached(world, me, member))
     .sort(orders[sortCondition ?? "Recommend"]);
 }
 
-export function memberPage(visit: MemberVisit, all: Member[], cursor: string | null | undefined) {
-  const { items, pageInfo } = pageAfter(all, cursor);
+export function memberPage(visit: MemberVisit, all: Member[], cursor: string | null | undefined, size?: number) {
+  const { items, pageInfo } = pageAfter(all, cursor, size);
   return { users: items.map((member) => viewOf(visit, member)), pageInfo };
 }

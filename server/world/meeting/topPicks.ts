@@ -5,10 +5,14 @@ import type { World } from "../world";
 import { candidatesFor, hasApproached, shuffledFor } from "./candidates";
 import { today } from "./pickup";
 
-const topPickCount = 30;
+/** The top members come first. The set is chosen before the liked ones leave it, so a like makes it shorter. */
+export function topPicksOf(world: World, me: Member) {
+  const rankOf = (member: Member) => Number(!!workedOut(world, member).isTopVelmoria);
+  return shuffledFor(`top picks ${me.id} ${today(world)}`, candidatesFor(world, me))
+    .filter((member) => !member.userSetting.isPickupHidden)
+    .sort((one, other) => rankOf(other) - rankOf(one))
+    .slice(0, world.settings.topPickCount)
+    .filter((member) => !hasApproached(world, me, member));
+}
 
-export const topPicksOf = (world: World, me: Member) =>
-  shuffledFor(`top picks ${me.id} ${today(world)}`, candidatesFor(world, me))
-    .filter((member) => workedOut(world, member).isTopVelmoria && !member.userSetting.isPickupHidden)
-    .filter((member) => !hasApproached(world, me, member))
-    .slice(0, topPickCount);
+export const hasFreeTopPicksLike = (world: World, me: Member) => me.topPicksFreeLikeDay !== today(world);

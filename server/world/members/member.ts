@@ -65,6 +65,8 @@ export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedP
     offers: Offers;
     /** Of the two free likes that come with the first plan. */
     usedFirstPlanLikes?: ("SuperLike" | "MessageLike")[];
+    /** The number of the day on which the free like of the top picks was last used. */
+    topPicksFreeLikeDay?: number;
     campaignCodes: string[];
     trustModeJobCategoryIds: number[];
     /** Of those who signed up. Its days count from their first pickup. */

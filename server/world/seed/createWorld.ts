@@ -9,6 +9,7 @@ import { addFirstNews } from "./news";
 import { addPickupNewcomer } from "./pickupNewcomer";
 import { addProfileSamples } from "./profileSamples";
 import { addRegulars } from "./regulars";
+import { addSeekers } from "./seekers";
 
 const conversation = [
   "はじめまして！マッチングありがとうございます。",
@@ -75,6 +76,7 @@ export function createWorld() {
   addProfileSamples(world);
   addPickupNewcomer(world);
   addAccountSamples(world);
+  addSeekers(world);
   addFixedPictures(world);
   addCertificationMembers(world);
   return world;

@@ -18,6 +18,7 @@ const fixedPictures: Record<string, Picture> = {
   // Likes and appeals
 
   // Looking for people
+  "super-like-background.jpg": poster(1170, 480, "rose", "スーパーいいね", "特別な気持ちを、いちばんに届ける"),
 
   // Certification
   "sample_document.jpg": { kind: "asset", path: "images/sample_document.png" },

@@ -1,5 +1,10 @@
 import { PressableTagsConditionDetailScreen } from "~/features/conditions/form/PressableTagsConditionDetailScreen";
 import { ProfileDetailForReceivingAppealScreen } from "~/features/likes/appeal/ProfileDetailForReceivingAppealScreen";
+import { SearchUserConditionScreen } from "~/features/search-user/condition/SearchUserConditionScreen";
+import { TopPicksListScreen } from "~/features/top-picks/grid/TopPicks";
+import { ProfileDetailForSearchUserScreen } from "~/features/search-user/viewer/ProfileDetailForSearchUserScreen";
+import { ProfileDetailForTopPicksScreen } from "~/features/top-picks/viewer/ProfileDetailForTopPicksScreen";
+import { ProfileDetailForListScreen } from "~/features/recommend/ProfileDetailForListScreen";
 import { withRequireActiveUser } from "./guard";
 import { fullScreenModal, noHeader, profileViewer, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
@@ -26,10 +31,10 @@ export const meetingRoutes = {
   ProfileDetailForRejectedList: { getComponent: () => Placeholder, options: profileViewer },
   ProfileDetailForFootprintList: { getComponent: () => Placeholder, options: profileViewer },
 
-  SearchUserCondition: { getComponent: () => Placeholder, options: sheet("絞り込み") },
+  SearchUserCondition: { getComponent: () => SearchUserConditionScreen, options: sheet("絞り込み") },
   PressableTagsConditionDetail: { getComponent: () => PressableTagsConditionDetailScreen, options: sheet("") },
-  TopPicksList: { getComponent: () => Placeholder, options: { title: "トップピックス" } },
-  ProfileDetailForSearchUser: { getComponent: () => Placeholder, options: profileViewer },
-  ProfileDetailForTopPicks: { getComponent: () => Placeholder, options: profileViewer },
-  ProfileDetailForRecommendList: { getComponent: () => Placeholder, options: profileViewer },
+  TopPicksList: { getComponent: () => TopPicksListScreen, options: { title: "トップピックス" } },
+  ProfileDetailForSearchUser: { getComponent: () => ProfileDetailForSearchUserScreen, options: profileViewer },
+  ProfileDetailForTopPicks: { getComponent: () => ProfileDetailForTopPicksScreen, options: profileViewer },
+  ProfileDetailForRecommendList: { getComponent: () => ProfileDetailForListScreen, options: profileViewer },
 } satisfies Partial<RouteTable>;

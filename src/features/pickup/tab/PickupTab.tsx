@@ -3,6 +3,9 @@ import {
   type MaterialTopTabNavigationOptions,
 } from "@react-navigation/material-top-tabs";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Recommend } from "~/features/recommend/Recommend";
+import { SearchUser } from "~/features/search-user/grid/SearchUser";
+import { TopPicks } from "~/features/top-picks/grid/TopPicks";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
@@ -34,11 +37,9 @@ const labelled = (label: string, hasDot = false): MaterialTopTabNavigationOption
   tabBarLabel: ({ focused }) => <TopTabLabel label={label} isFocused={focused} hasDot={hasDot} />,
 });
 
-const Empty = () => null;
-
 /** The first home tab: the ways to look for people, over which the day's cards slide by themselves. */
 export function PickupTab() {
-  const { secondTab, askedTab, forgetAskedTab } = usePickupTab();
+  const { secondTab, hasRecommendDot, askedTab, forgetAskedTab } = usePickupTab();
 
   return (
     <Layout flex={1} pt={useSafeAreaInsets().top} backgroundColor={colors.base}>
@@ -52,11 +53,19 @@ export function PickupTab() {
           </FollowDefaultTab>
         )}
       >
-        <TopTab.Screen name="SearchUser" getComponent={() => Empty} options={labelled("さがす")} />
+        <TopTab.Screen name="SearchUser" getComponent={() => SearchUser} options={labelled("さがす")} />
         {secondTab === "Recommend" ? (
-          <TopTab.Screen name="Recommend" getComponent={() => Empty} options={labelled("おすすめ")} />
+          <TopTab.Screen
+            name="Recommend"
+            getComponent={() => Recommend}
+            options={labelled("おすすめ", hasRecommendDot)}
+          />
         ) : (
-          <TopTab.Screen name="TopPicks" getComponent={() => Empty} options={labelled(STANDARDIZED_TERMS.TOP_PICKS)} />
+          <TopTab.Screen
+            name="TopPicks"
+            getComponent={() => TopPicks}
+            options={labelled(STANDARDIZED_TERMS.TOP_PICKS)}
+          />
         )}
       </TopTab.Navigator>
     </Layout>

@@ -1,6 +1,8 @@
+import { useReactiveVar } from "@apollo/client";
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import type { HomeTabParamList } from "~/core/navigation/routes";
 import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
+import { hasVisitedRecommendVar, useInitRecommendTabBadge } from "~/features/recommend/visitMark";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
 
@@ -9,6 +11,8 @@ export function usePickupTab() {
   const { defaultTabName } = useRoute<RouteProp<HomeTabParamList, "PickupTab">>().params ?? {};
   const { featureFlags, isUserLoaded } = useCurrentUser();
   useHomeScreens();
+  useInitRecommendTabBadge();
+  const hasVisitedRecommend = useReactiveVar(hasVisitedRecommendVar);
   useDetectScreenshot("PickupTopTabs");
 
   const secondTab = featureFlags.featureFlagRecommendTab ? "Recommend" : "TopPicks";
@@ -18,6 +22,7 @@ export function usePickupTab() {
 
   return {
     secondTab,
+    hasRecommendDot: hasVisitedRecommend === false,
     askedTab: isAsked ? (meansSecondTab ? secondTab : "SearchUser") : undefined,
     /** So that the same name counts again when it arrives again. */
     forgetAskedTab: () => navigation.setParams({ defaultTabName: undefined }),

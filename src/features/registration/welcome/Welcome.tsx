@@ -1,11 +1,8 @@
-import { WELCOME_CAMPAIGN_BANNER_URL } from "~/core/settings/webAddresses";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
-import { useLayout } from "~/ui/layout/useLayout";
 import { Image } from "~/ui/pictures/Image";
 import { Link } from "~/ui/press/Link";
-import { SaleBanner } from "~/ui/sale-banner/SaleBanner";
-import { theme } from "~/ui/theme/colors";
+import { CampaignBanner } from "~/ui/sale-banner/CampaignBanner";
 import { viewportHeight } from "~/ui/theme/sizes";
 import background from "../../../../assets/images/register/welcome_background.png";
 import logo from "../../../../assets/logo.png";
@@ -29,7 +26,7 @@ function WelcomeContent() {
       <ScreenTemplate backgroundImageSourceProp={background}>
         {/* On a short phone the logo gives way, not the buttons. */}
         <Layout flex={1} pt={showsCampaign ? 16 : 0.18 * viewportHeight}>
-          {showsCampaign && <CampaignBanner />}
+          {showsCampaign && <CampaignBanner text="今だけ！マッチング率2倍のメッセ付きいいねを使い放題" />}
           <Image
             source={logo}
             accessibilityLabel="ヴェルモリア"
@@ -61,20 +58,5 @@ function WelcomeContent() {
         onPressCelebrity={celebrity.register}
       />
     </>
-  );
-}
-
-function CampaignBanner() {
-  const { width, onLayout } = useLayout();
-  return (
-    <Layout onLayout={onLayout}>
-      <SaleBanner
-        width={width}
-        height={0.1257 * width}
-        imageUrl={WELCOME_CAMPAIGN_BANNER_URL}
-        text="今だけ！マッチング率2倍のメッセ付きいいねを使い放題"
-        descWrapperStyle={{ backgroundColor: theme.colors.background.base }}
-      />
-    </Layout>
   );
 }

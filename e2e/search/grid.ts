@@ -1,0 +1,103 @@
+// The steps that the walks through the search, the top picks and the recommendations share.
+import type { Locator, Page } from "@playwright/test";
+import type { MemberChange } from "../../server/control/memberRecord";
+import { addQuietMember } from "../stage/quietStage";
+import type { Stage } from "../stage/stage";
+import { expect } from "../stage/walk";
+
+export const woman: MemberChange = { gender: "Woman" };
+export const unverifiedWoman: MemberChange = { ...woman, status: "Unidentified", identificationStatus: "None" };
+export const platinumMan: MemberChange = { memberStatus: "Platinum", featureFlags: { featureFlagPlatinumPlan: true } };
+
+export const button = (within: Page | Locator, name: string) => within.getByRole("button", { name, exact: true });
+export const text = (page: Page, words: string) => page.getByText(words).filter({ visible: true });
+
+/** Of the top tab in front. The other one stays in the page, beside the window. */
+const front = (page: Page) => page.locator(":not([aria-hidden=true] *)[data-testid^=MemberCard-]");
+export const cards = (within: Page | Locator) =>
+  within
+    .getByTestId(/^MemberCard-/)
+    .and(front("page" in within ? within.page() : within))
+    .filter({ visible: true });
+export const card = (page: Page, id: number) => cards(page).and(page.getByTestId(`MemberCard-${id}`));
+
+/** Those in the page: a long list holds only the cards around the window. */
+export const drawnIds = (within: Page | Locator) =>
+  cards(within).evaluateAll((all) => all.map((one) => Number(one.dataset.testid?.split("-")[1])));
+
+/** Scrolls the list that holds the cards. */
+export const scrollCards = (within: Page | Locator, by: { top?: number; left?: number }) =>
+  cards(within)
+    .first()
+    .evaluate((first, { top = 0, left = 0 }) => {
+      let list: Element = first;
+      while (getComputedStyle(list)[top ? "overflowY" : "overflowX"] !== "auto") list = list.parentElement!;
+      list.scrollTop += top;
+      list.scrollLeft += left;
+    }, by);
+
+/** Scrolls down until `count` members have been drawn, and gives them in the grid's order. */
+export async function scrollThrough(page: Page, count: number) {
+  const seen = new Set<number>();
+  await expect
+    .poll(
+      async () => {
+        const drawn = await drawnIds(page);
+        expect(new Set(drawn).size).toBe(drawn.length);
+        for (const id of drawn) seen.add(id);
+        await scrollCards(page, { top: 400 });
+        return seen.size;
+      },
+      { intervals: [150], timeout: 60_000 },
+    )
+    .toBe(count);
+  return [...seen];
+}
+
+export async function scrollUntil(
+  within: Page | Locator,
+  target: Locator,
+  by: { top?: number; left?: number } = { top: 300 },
+) {
+  await expect(async () => {
+    await scrollCards(within, by);
+    await expect(target).toBeInViewport({ ratio: 0.9, timeout: 200 });
+  }).toPass({ intervals: [0], timeout: 60_000 });
+}
+
+/** Everybody whom the server finds for this member now, in its order. */
+export async function serverResults(stage: Stage, member: number) {
+  const users: { id: number; profile: { nickname: string } }[] = [];
+  const cursors: (string | null)[] = [null];
+  for (;;) {
+    const { searchUsers } = (await stage.act(member, "SearchUsers", { input: { cursor: cursors.at(-1) } })).data;
+    users.push(...searchUsers.users);
+    if (!searchUsers.pageInfo.hasNextPage) return { users, ids: users.map(({ id }) => id), cursors };
+    cursors.push(searchUsers.pageInfo.endCursor);
+  }
+}
+
+export const inputsOf = async (stage: Stage, operation: string) =>
+  (await stage.received(operation)).map(({ variables }) => (variables as { input: Record<string, unknown> }).input);
+
+export const eventValues = async (stage: Stage, name: string) =>
+  (await stage.received("analytics"))
+    .map(({ variables }) => variables as { name: string; params?: object })
+    .filter((event) => event.name === name)
+    .map(({ params }) => params);
+
+/** Opens the app on a phone that has seen the welcomes of both grids. */
+export async function enterAs(page: Page, stage: Stage, member: number) {
+  await page.addInitScript(() => {
+    if (location.protocol !== "http:") return;
+    for (const key of ["SEARCH_USER_FIRST_VISITED_AT", "TOP_PICKS_FIRST_VISITED_AT"])
+      localStorage.setItem(key, '"seen"');
+  });
+  await stage.enter(page, { member });
+  return member;
+}
+
+export const enter = async (page: Page, stage: Stage, fields: MemberChange) =>
+  enterAs(page, stage, await addQuietMember(stage, fields));
+
+export const topTab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });

@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from "react";
+import type { FlatList } from "react-native";
+import {
+  SearchUsersDocument,
+  type SearchUsersQuery,
+  useGetActiveListPromotionQuery,
+  useSearchUserAdvertisementsQuery,
+} from "~/api/generated";
+import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { byCursor } from "~/core/pagedList/paging";
+import { usePagedList } from "~/core/pagedList/usePagedList";
+import { useBlockedIds } from "~/member/blocking/blockedIds";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { withLoading } from "~/ui/waiting/loading";
+import { areResultsStale, firstPageInput, noteResultsFetched } from "../searchState";
+import { builtInPlacement, insertPromotionsAndAds, type SearchUserListItem, shuffled } from "./placement";
+
+/** The members whom somebody without identity verification sees without a blur. */
+export const NUMBER_OF_DISPLAY_SEARCH_USERS_FOR_NO_IDENTIFIED = 20;
+
+const paging = byCursor<SearchUsersQuery>("searchUsers", "users");
+
+/** What stands between the members. A reading that fails counts as none. */
+function useCardsBetween() {
+  const promotionRead = useGetActiveListPromotionQuery({ fetchPolicy: "cache-and-network" });
+  const adRead = useSearchUserAdvertisementsQuery();
+  // The order follows from a seed, so a new copy of the same answer moves nothing under the finger.
+  const [seed, setSeed] = useState(Math.random);
+  const advertised = adRead.data?.searchUserAdvertisements;
+
+  return {
+    isSettled: !!promotionRead.data || !!promotionRead.error,
+    promotions: promotionRead.data?.getActiveListPromotion?.activeListPromotions ?? [],
+    ads: shuffled(advertised?.advertisements ?? [], seed),
+    settings: advertised?.settings ?? builtInPlacement,
+    reshuffleAds: () => setSeed(Math.random()),
+    retryFailed() {
+      for (const read of [promotionRead, adRead]) if (read.error) read.refetch().catch(() => {});
+    },
+  };
+}
+
+/** The grid's cells. The server applies the saved condition and order: only a cursor is sent. */
+export function useSearchUserList() {
+  const { isIdentified } = useCurrentUser();
+  const flatListRef = useRef<FlatList<SearchUserListItem>>(null);
+  const pages = usePagedList({ query: SearchUsersDocument, input: firstPageInput, paging });
+  const between = useCardsBetween();
+  const blockedIds = useBlockedIds();
+
+  const members = (pages.items ?? []).filter(({ id }) => !blockedIds.includes(id));
+  const cells = insertPromotionsAndAds(members, between.promotions, between.ads, between.settings);
+
+  const hasFirstAnswer = !!pages.items && !pages.isFirstLoading;
+  useEffect(() => {
+    if (hasFirstAnswer) noteResultsFetched();
+  }, [hasFirstAnswer]);
+
+  const scrollToTop = () => flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
+
+  /** Tells whether the first page came. If not, the held pages stay. */
+  async function readFirstPage() {
+    between.reshuffleAds();
+    const hasCome = await pages.refresh();
+    if (hasCome) noteResultsFetched();
+    else scrollToTop();
+    return hasCome;
+  }
+
+  async function startOver() {
+    // Left far down, the shorter list would stand at its end for a moment and ask for a second page.
+    scrollToTop();
+    const hasCome = await readFirstPage();
+    scrollToTop();
+    return hasCome;
+  }
+
+  function retry() {
+    between.retryFailed();
+    void readFirstPage();
+  }
+
+  const refetch = () => withLoading(startOver);
+  useOnFocus(() => {
+    if (pages.failed) retry();
+    else if (areResultsStale()) void refetch();
+  });
+
+  return {
+    flatListRef,
+    members,
+    cells: pages.items && between.isSettled ? cells : undefined,
+    failed: pages.failed,
+    retry,
+    hasMoreUsers: !isIdentified && members.length > NUMBER_OF_DISPLAY_SEARCH_USERS_FOR_NO_IDENTIFIED,
+    loadingFetchMore: pages.loadingFetchMore,
+    fetchMore() {
+      if (isIdentified) void pages.fetchMore();
+    },
+    readFirstPage,
+    /** Reads the first page and goes back to the top. */
+    startOver,
+    /** The same under the loading overlay. */
+    refetch,
+  };
+}

@@ -1,0 +1,64 @@
+import { useNavigation } from "@react-navigation/native";
+import { ASYNC_STORAGE_KEY } from "~/core/store/keys";
+import { useFirstVisit } from "~/core/store/useFirstVisit";
+import { openFirstVisitModal } from "~/features/top-picks/offers/firstVisitModal";
+import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
+import { Layout } from "~/ui/layout/Layout";
+import { useLayout } from "~/ui/layout/useLayout";
+import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { AutoHeightImage } from "~/ui/pictures/AutoHeightImage";
+import { CloseButton } from "~/ui/press/CloseButton";
+import { Touchable } from "~/ui/press/Touchable";
+import { theme } from "~/ui/theme/colors";
+import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import taxiPicture from "../../../../assets/images/searchUser/modal-v1.png";
+import welcomePicture from "../../../../assets/images/searchUser/search_user_first_visit_image.png";
+
+/** Whoever came by the advertisement in the taxis gets its offer in place of the welcome. */
+export function useSearchUserFirstVisitModal({ isLoaded }: { isLoaded: boolean }) {
+  const navigation = useNavigation();
+  const { isUserLoaded, isOffersLoaded, subscriptionSpecialSale } = useCompositedCurrentUser();
+
+  function openTaxiOffer() {
+    openModal({
+      id: "TaxiAdModalContent",
+      modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
+      modalProps: { onBackdropPress: () => closeModal() },
+      renderContent: () => (
+        <TaxiAdModalContent onPressImage={() => closeModal({ onClosed: () => navigation.navigate("PaidPlan") })} />
+      ),
+    });
+  }
+
+  useFirstVisit(ASYNC_STORAGE_KEY.SEARCH_USER_FIRST_VISITED_AT, {
+    hasContent: isLoaded,
+    isReady: isUserLoaded && isOffersLoaded,
+    ...(subscriptionSpecialSale.isTaxiAdCampaignTarget ? { welcome: openTaxiOffer, delayMs: 0 } : { welcome }),
+  });
+}
+
+function welcome() {
+  openFirstVisitModal({
+    id: "SearchUserFirstVisitModalContent",
+    title: "さがす",
+    picture: welcomePicture,
+    description: "気になるお相手をさがすことができます。いいねにはチケットが必要です",
+  });
+}
+
+function TaxiAdModalContent({ onPressImage }: { onPressImage(): void }) {
+  const { width, onLayout } = useLayout();
+  return (
+    <Layout gap={4} onLayout={onLayout}>
+      <CloseButton
+        iconSize={20}
+        iconColor={theme.colors.white}
+        style={{ alignSelf: "flex-end", zIndex: 1 }}
+        onPress={() => closeModal()}
+      />
+      <Touchable aria-label="会員プランを見る" activeOpacity={0.9} onPress={onPressImage}>
+        <AutoHeightImage source={taxiPicture} width={width} style={{ borderRadius: 8 }} />
+      </Touchable>
+    </Layout>
+  );
+}

@@ -1,0 +1,42 @@
+import type { CurrentUser } from "~/api/records";
+import { reportError } from "~/core/crash/crashReporter";
+import { serverErrors } from "~/core/serverErrors";
+import { changeHeldMember } from "~/member/current/changeHeldMember";
+import { type Client, readChangedCurrentUser } from "~/member/current/serverReads";
+import { showFailureAlert } from "~/ui/overlays/alerts";
+import { noteResultsOutdated } from "./searchState";
+
+type Preference = NonNullable<CurrentUser["userSettingPreference"]>;
+
+type Save = {
+  send(): Promise<unknown>;
+  /** What the member's record holds once the server has accepted it. */
+  saved: Partial<Preference>;
+  /** Replaces the grid's members, and tells whether they came. */
+  readResults(): Promise<boolean>;
+};
+
+/** Saves the condition or the order, and tells whether that worked. The write alone decides. */
+export async function saveSearchSetting(client: Client, { send, saved, readResults }: Save) {
+  async function followInGrid() {
+    if (!(await readResults())) noteResultsOutdated();
+  }
+
+  try {
+    await send();
+  } catch (error) {
+    showFailureAlert(error, "エラーが発生しました");
+    // Without an answer, the server may have saved it all the same.
+    if (serverErrors(error).length === 0) {
+      readChangedCurrentUser(client).catch(reportError);
+      void followInGrid();
+    }
+    return false;
+  }
+
+  changeHeldMember(client, ({ userSettingPreference: held }) => ({
+    userSettingPreference: held && { ...held, ...saved },
+  }));
+  await followInGrid();
+  return true;
+}
