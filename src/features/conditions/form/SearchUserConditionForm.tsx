@@ -25,10 +25,14 @@ export function SearchUserConditionForm({ isApproachFilterScreen = false, onSubm
   const member = useCurrentUser();
   const { isMan, isIdentified, featureFlags } = member;
   const locks = locksOf(member);
+  // Where the form begins with a rule, that one lies against the header's.
+  const paddingTop = !isMan && isIdentified ? 0 : SCREEN_PADDING_PX;
 
   return (
     <Layout flex={1}>
-      <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_PX, paddingBottom: 200, gap: 24 }}>
+      <ScrollView
+        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_PX, paddingTop, paddingBottom: 200, gap: 24 }}
+      >
         {!isMan && !isIdentified && <IdentityAlert />}
         <LockableBlock lock={locks.general}>
           {isMan && <PlanHeading picture={goldCard} title="ゴールドプラン限定" />}

@@ -7,6 +7,7 @@ import { Recommend } from "~/features/recommend/Recommend";
 import { SearchUser } from "~/features/search-user/grid/SearchUser";
 import { TopPicks } from "~/features/top-picks/grid/TopPicks";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
+import { clipped } from "~/ui/layout/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 import { viewportWidth } from "~/ui/theme/sizes";
@@ -47,6 +48,7 @@ export function PickupTab() {
         initialRouteName={askedTab}
         initialLayout={{ width: viewportWidth }}
         screenOptions={screenOptions}
+        style={clipped}
         layout={({ navigation, children }) => (
           <FollowDefaultTab navigation={navigation} tab={askedTab} onFollowed={forgetAskedTab}>
             {children}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { storedPicture } from "~/core/settings/webAddresses";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
@@ -9,7 +10,7 @@ import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
 import { SheetHeading } from "./SheetHeading";
 
-const body = { fontSize: 14, lineHeight: 22 };
+const body = { fontSize: 14, lineHeight: 22, style: brokenByPhrase };
 
 export function SuperLikePromotion({ onPressButton }: { onPressButton(): void }) {
   return (

@@ -1,4 +1,3 @@
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
@@ -21,10 +20,11 @@ function FirstVisitModalContent({ title, picture, description }: Welcome) {
   return (
     <ModalContentTemplate
       title={title}
+      wrapProps={{ px: SCREEN_PADDING_PX }}
       onPressClose={() => closeModal()}
       renderImage={({ width }) => <Image source={picture} width={width} height={0.49 * width} hideLoading />}
       renderDescription={() => (
-        <Text fontSize={14} lineHeight={21} align="center" style={[brokenByPhrase, { marginTop: 4 }]}>
+        <Text fontSize={14} lineHeight={21} align="center" style={{ marginTop: 4 }}>
           {description}
         </Text>
       )}
