@@ -102,7 +102,7 @@ test("late answers and eager fingers make one account, which no later failure ta
   await resumeAt(page, stage, "RegistrationIncome", { deviceStore: { TMP_USER_ID: "1" } });
   await stage.next("SignUpWithPhone", { hold: "account" });
   await stage.next("TmpUser", { status: 500, hold: "token" });
-  const reads = ["CurrentUser", "CurrentUserOffers"];
+  const reads = ["CurrentUser", "LoginWithToken", "CurrentUserOffers"];
   for (const read of reads) await stage.next(read, { status: 500 }, { times: 100 });
 
   await settled(page);

@@ -56,6 +56,8 @@ function unit(args) {
   );
 }
 
+const phone = (args) => unit(["--config=e2e/android/jest.config.js", ...args]);
+
 async function walks(args) {
   await buildPages();
   const browser = JSON.stringify(await unpackBrowser());
@@ -81,4 +83,4 @@ async function bundle() {
   return { passed: 1, failed: [] };
 }
 
-export const checks = { types, lint, unit, walks, bundle };
+export const checks = { types, lint, unit, phone, walks, bundle };

@@ -30,7 +30,7 @@ export function Image({ source, width, height, style, fallbackSource, hideLoadin
     // Android drops a view that draws nothing, and the veil would rise above the picture's neighbours.
     <Layout collapsable={false} {...layoutProps}>
       {isUsable && !hasLoadEnded && !hideLoading && (
-        <LoadingOverLay overlayColor="rgba(255, 255, 255, 0.9)" indicatorBoxColor="transparent" />
+        <LoadingOverLay testID="PictureVeil" overlayColor="rgba(255, 255, 255, 0.9)" indicatorBoxColor="transparent" />
       )}
       <NativeImage
         cachePolicy="memory-disk"

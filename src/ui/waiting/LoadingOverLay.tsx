@@ -29,13 +29,15 @@ export function LoadingFullScreen() {
 export function LoadingOverLay({
   overlayColor,
   indicatorBoxColor,
+  testID = "LoadingOverLay",
 }: {
   overlayColor?: string;
   indicatorBoxColor?: string;
+  testID?: string;
 }) {
   return (
     <Container
-      testID="LoadingOverLay"
+      testID={testID}
       position="absolute"
       top={0}
       left={0}

@@ -1,0 +1,3 @@
+import { testEveryScreen } from "./everyScreen";
+
+testEveryScreen("Man");
