@@ -1,25 +1,32 @@
+import { PaidLadiesPlan } from "~/features/plans-and-tickets/choose-plan/PaidLadiesPlan";
+import { PaidPlan } from "~/features/plans-and-tickets/choose-plan/PaidPlan";
+import { UpgradePlatinum } from "~/features/plans-and-tickets/choose-plan/UpgradePlatinum";
+import { FreeTicket } from "~/features/plans-and-tickets/free-tickets/FreeTicket";
+import { MyPlan } from "~/features/plans-and-tickets/my-plan/MyPlan";
+import { TrialGoldDetail } from "~/features/plans-and-tickets/my-plan/TrialGoldDetail";
+import { TicketHistory } from "~/features/plans-and-tickets/ticket-history/TicketHistory";
+import { PaidTicket } from "~/features/plans-and-tickets/ticket-shop/PaidTicket";
 import { withRequireActiveUser } from "./guard";
 import { closableToMyPage, sheet } from "./headers";
-import { Placeholder } from "./Placeholder";
 import type { RouteTable } from "./routeEntry";
 
 export const planRoutes = {
-  MyPlan: { getComponent: () => withRequireActiveUser(Placeholder), options: { title: "会員プラン" } },
+  MyPlan: { getComponent: () => withRequireActiveUser(MyPlan), options: { title: "会員プラン" } },
   PaidPlan: {
-    getComponent: () => withRequireActiveUser(Placeholder),
+    getComponent: () => withRequireActiveUser(PaidPlan),
     options: { ...sheet("有料会員"), ...closableToMyPage },
   },
-  PaidLadiesPlan: { getComponent: () => withRequireActiveUser(Placeholder), options: sheet("レディースプラン") },
+  PaidLadiesPlan: { getComponent: () => withRequireActiveUser(PaidLadiesPlan), options: sheet("レディースプラン") },
   TrialGoldDetail: {
-    getComponent: () => withRequireActiveUser(Placeholder),
+    getComponent: () => withRequireActiveUser(TrialGoldDetail),
     options: sheet("ゴールドプラン3日間無料体験"),
   },
-  UpgradePlatinum: { getComponent: () => withRequireActiveUser(Placeholder), options: sheet("有料会員") },
+  UpgradePlatinum: { getComponent: () => withRequireActiveUser(UpgradePlatinum), options: sheet("有料会員") },
 
   PaidTicket: {
-    getComponent: () => withRequireActiveUser(Placeholder),
+    getComponent: () => withRequireActiveUser(PaidTicket),
     options: { ...sheet("ヴェルモリアチケット"), ...closableToMyPage },
   },
-  FreeTicket: { getComponent: () => withRequireActiveUser(Placeholder), options: sheet("無料でチケットを増やす") },
-  TicketHistory: { getComponent: () => withRequireActiveUser(Placeholder), options: sheet("ヴェルモリアチケット履歴") },
+  FreeTicket: { getComponent: () => withRequireActiveUser(FreeTicket), options: sheet("無料でチケットを増やす") },
+  TicketHistory: { getComponent: () => withRequireActiveUser(TicketHistory), options: sheet("ヴェルモリアチケット履歴") },
 } satisfies Partial<RouteTable>;

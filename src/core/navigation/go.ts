@@ -23,8 +23,8 @@ export function openTab<Tab extends keyof HomeTabParamList>(tab: Tab, params?: H
 }
 
 /** Leaves `name` as the only route. */
-export function navigateWithReset(navigation: Navigation, name: PlainRouteName) {
-  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+export function navigateWithReset<Name extends PlainRouteName>(navigation: Navigation, name: Name, params?: RootStackParamList[Name]) {
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 }
 
 /** The same where another hand may have been first: a route that stands alone already is not built again. */

@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useCampaigns } from "~/member/campaigns/useCurrentUserOffers";
 import { nextOffersReadAt } from "./offerEnds";
-import { useOnEachLook } from "./useOnEachLook";
+import { useOnEachLook } from "../pieces/useOnEachLook";
 
 /**
  * The member's sales for a screen that shows their prices: read again at each look, and when one ends.

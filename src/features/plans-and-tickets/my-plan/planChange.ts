@@ -1,0 +1,19 @@
+import type { CurrentUser } from "~/api/records";
+import { memberFlags } from "~/member/current/memberFlags";
+import { WEB_GOLD_PLAN_PRODUCT_IDS } from "../prices/catalogue";
+
+export type PlanChange = "upgradeByEmail" | "upgradeInApp" | "choosePlatinum" | "stepsDownToGold";
+
+/** The way to another plan that stands under the member's own. */
+export function planChangeOf(member: CurrentUser): PlanChange | undefined {
+  const { isMan, isGoldMember, isTrialGold, isPlatinumMember, isLadiesMember, featureFlags } = memberFlags(member);
+
+  if (member.currentPaymentPlatform === "Web") {
+    const isWebGold = WEB_GOLD_PLAN_PRODUCT_IDS.includes(member.activeWebSubscription?.productId ?? 0);
+    return isWebGold && member.accountType !== "Test" ? "upgradeByEmail" : undefined;
+  }
+  if (isPlatinumMember) return "stepsDownToGold";
+  if (isLadiesMember || !featureFlags.featureFlagPlatinumPlan) return undefined;
+  // The upgrade would turn away a man who has no Gold plan to upgrade.
+  return isTrialGold || (isMan && !isGoldMember) ? "choosePlatinum" : "upgradeInApp";
+}

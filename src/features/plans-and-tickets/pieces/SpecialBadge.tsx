@@ -1,0 +1,16 @@
+import { Layout } from "~/ui/layout/Layout";
+import { Image, type PictureSource } from "~/ui/pictures/Image";
+
+/** Of the block at the left end of a plan's or a pack's card. */
+export const LEAD_BLOCK_WIDTH = 96;
+
+type Props = { source: PictureSource; label: string; width: number; overhang: number };
+
+/** Hangs over a card's upper edge, so it stands beside the box that clips the card and not in it. */
+export function SpecialBadge({ source, label, width, overhang }: Props) {
+  return (
+    <Layout position="absolute" top={-overhang} left={LEAD_BLOCK_WIDTH} right={0} alignItems="center" pointerEvents="none">
+      <Image source={source} accessibilityLabel={label} width={width} height={30} contentFit="contain" hideLoading />
+    </Layout>
+  );
+}
