@@ -76,7 +76,9 @@ const pages: Record<string, Page> = {
   "google-play": store("Google Play"),
   "store-cancel-help": {
     title: "定期購入の解約",
-    sections: { 解約の手順: "ここにストアのヘルプ記事が開きます。解約しても、有効期限までは有料プランをご利用いただけます。" },
+    sections: {
+      解約の手順: "ここにストアのヘルプ記事が開きます。解約しても、有効期限までは有料プランをご利用いただけます。",
+    },
   },
   advertiser: { title: "提携サービスのご案内", sections: { 広告: "ここに広告主のページが開きます。" } },
   zq: { title: "ZQ", sections: { もうひとつの出会いのかたち: "ここにZQの紹介ページが開きます。" } },

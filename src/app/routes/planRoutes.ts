@@ -28,5 +28,8 @@ export const planRoutes = {
     options: { ...sheet("ヴェルモリアチケット"), ...closableToMyPage },
   },
   FreeTicket: { getComponent: () => withRequireActiveUser(FreeTicket), options: sheet("無料でチケットを増やす") },
-  TicketHistory: { getComponent: () => withRequireActiveUser(TicketHistory), options: sheet("ヴェルモリアチケット履歴") },
+  TicketHistory: {
+    getComponent: () => withRequireActiveUser(TicketHistory),
+    options: sheet("ヴェルモリアチケット履歴"),
+  },
 } satisfies Partial<RouteTable>;

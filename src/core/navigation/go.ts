@@ -23,7 +23,11 @@ export function openTab<Tab extends keyof HomeTabParamList>(tab: Tab, params?: H
 }
 
 /** Leaves `name` as the only route. */
-export function navigateWithReset<Name extends PlainRouteName>(navigation: Navigation, name: Name, params?: RootStackParamList[Name]) {
+export function navigateWithReset<Name extends PlainRouteName>(
+  navigation: Navigation,
+  name: Name,
+  params?: RootStackParamList[Name],
+) {
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 }
 

@@ -23,7 +23,14 @@ export function PaidLadiesPlan() {
     <PlanPage selection={selection} emailOffer="last">
       <Layout pt={16} gap={12}>
         {member.featureFlags.featureFlagLadiesPlaneCampaign && (
-          <Image source={campaignBanner} accessibilityLabel="レディースプラン キャンペーン実施中" width="100%" height={60} contentFit="contain" hideLoading />
+          <Image
+            source={campaignBanner}
+            accessibilityLabel="レディースプラン キャンペーン実施中"
+            width="100%"
+            height={60}
+            contentFit="contain"
+            hideLoading
+          />
         )}
         <HorizontalPlanList targetPlan={PAID_PLANS.LADIES} selection={selection} />
         <LadiesPlanFeatures />

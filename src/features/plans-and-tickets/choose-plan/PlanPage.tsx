@@ -15,10 +15,17 @@ export function PlanPage({ selection, emailOffer, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Layout flex={1} backgroundColor={theme.colors.base}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_PX, paddingBottom: 24 }}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_PX, paddingBottom: 24 }}
+      >
         {children}
       </ScrollView>
-      <Layout p={SCREEN_PADDING_PX} pb={Math.max(40, bottom + 12)} style={{ boxShadow: "0 -2px 8px rgba(166, 157, 148, 0.2)" }}>
+      <Layout
+        p={SCREEN_PADDING_PX}
+        pb={Math.max(40, bottom + 12)}
+        style={{ boxShadow: "0 -2px 8px rgba(166, 157, 148, 0.2)" }}
+      >
         <PurchaseSubscribeButton selection={selection} emailOffer={emailOffer} />
       </Layout>
     </Layout>

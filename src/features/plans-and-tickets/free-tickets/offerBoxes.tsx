@@ -19,7 +19,12 @@ type Props = { title: string; description: string; ground?: keyof typeof grounds
 
 function FreeTicketBox({ title, description, ground = "gold", button }: Props) {
   return (
-    <LinearGradient colors={grounds[ground]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={{ padding: 20, borderRadius: 8 }}>
+    <LinearGradient
+      colors={grounds[ground]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={{ padding: 20, borderRadius: 8 }}
+    >
       <Layout mb={12} gap={4}>
         <Text bold align="center">
           {title}
@@ -43,7 +48,9 @@ export function ProfileCompletionSection() {
     <FreeTicketBox
       title="プロフィールを充実させましょう"
       description={"プロフィールの項目を新しく入力すると、\nチケットをプレゼント"}
-      button={<OfferButton label="入力する" onPress={() => navigation.navigate("MyProfileEdit", { from: "FreeTicket" })} />}
+      button={
+        <OfferButton label="入力する" onPress={() => navigation.navigate("MyProfileEdit", { from: "FreeTicket" })} />
+      }
     />
   );
 }
@@ -57,7 +64,13 @@ export function LineLinkSection() {
       title="公式LINEを友だち追加しましょう"
       description={"友だち追加で、チケット10枚をプレゼント。\nLINE限定のお得情報もお届けします"}
       button={
-        <PrimaryButton height={56} borderRadius={6} backgroundColor={green} borderColor={green} onPress={() => handleLineLink()}>
+        <PrimaryButton
+          height={56}
+          borderRadius={6}
+          backgroundColor={green}
+          borderColor={green}
+          onPress={() => handleLineLink()}
+        >
           <Layout flexDirection="row" alignItems="center" justifyContent="center" gap={8}>
             <LineIcon />
             <Text bold color={colors.white}>
@@ -74,12 +87,17 @@ export function AmbassadorReferralSection() {
   const navigation = useNavigation();
   const { data } = useGetAmbassadorReferralRewardTicketInfoQuery({ pollInterval: REWARD_POLL_MS });
   const count = data?.getAmbassadorReferralRewardTicketInfo?.ticketCount;
-  const reward = typeof count === "number" ? `ご友人推薦で、チケット${count}枚をプレゼント。` : "ご友人推薦で、チケットをプレゼント。";
+  const reward =
+    typeof count === "number"
+      ? `ご友人推薦で、チケット${count}枚をプレゼント。`
+      : "ご友人推薦で、チケットをプレゼント。";
   return (
     <FreeTicketBox
       title="ご友人推薦をしましょう"
       description={`${reward}\nご友人の審査も通りやすくなります`}
-      button={<OfferButton label="推薦する" onPress={() => navigation.navigate("AmbassadorReferral", { fromMyPage: true })} />}
+      button={
+        <OfferButton label="推薦する" onPress={() => navigation.navigate("AmbassadorReferral", { fromMyPage: true })} />
+      }
     />
   );
 }

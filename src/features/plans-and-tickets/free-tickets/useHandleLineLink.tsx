@@ -7,8 +7,8 @@ import { readAfterChange } from "~/member/current/serverReads";
 import { BonusTicketCountEnum } from "~/member/tickets/bonusTickets";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import { showConfirmOnlyOk, showFailureAlert } from "~/ui/overlays/alerts";
-import { NoticeCard } from "../pieces/NoticeCard";
-import { openCardModal } from "../pieces/openCardModal";
+import { NoticeCard } from "../modals/NoticeCard";
+import { openCardModal } from "../modals/openCardModal";
 
 const title = "LINE連携";
 

@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import approachFilter from "../../../../assets/images/ladies/ladies_approach_flter.png";
 import hideFootprint from "../../../../assets/images/ladies/ladies_hide_footprint.png";
-import { NoticeCard } from "../pieces/NoticeCard";
-import { openCardModal } from "../pieces/openCardModal";
+import { NoticeCard } from "../modals/NoticeCard";
+import { openCardModal } from "../modals/openCardModal";
 
 const contents = {
   default: {

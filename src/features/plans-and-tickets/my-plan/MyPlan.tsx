@@ -15,8 +15,14 @@ import { useMyPlan } from "./useMyPlan";
 
 const { text } = theme.colors;
 
-const stepsDownToGold = ["購入済みのプラチナプランを更新キャンセルしてください", "プラチナプランの期限切れ後、ゴールドプランを購入してください"];
-const renewalNotes = ["期限内に自動更新を停止しても、残りの期間の返金はできません", "自動更新の停止は、更新日の前日までに行ってください"];
+const stepsDownToGold = [
+  "購入済みのプラチナプランを更新キャンセルしてください",
+  "プラチナプランの期限切れ後、ゴールドプランを購入してください",
+];
+const renewalNotes = [
+  "期限内に自動更新を停止しても、残りの期間の返金はできません",
+  "自動更新の停止は、更新日の前日までに行ってください",
+];
 
 export function MyPlan() {
   const { status, planChange, upgrade, openFeeHelp, openRenewalHelp } = useMyPlan();

@@ -10,7 +10,14 @@ function runningSubscriptionOf({ currentPaymentPlatform, activeWebSubscription: 
   return latestSubscription && !latestSubscription.isExpired ? latestSubscription : undefined;
 }
 
-const withoutPlan = { status: "無料会員", plan: "-", paymentMethod: "-", expiredAt: "-", isCancelled: false, showRenewalWarning: false };
+const withoutPlan = {
+  status: "無料会員",
+  plan: "-",
+  paymentMethod: "-",
+  expiredAt: "-",
+  isCancelled: false,
+  showRenewalWarning: false,
+};
 
 export function subscriptionStatusOf(member: Payer, currentTime: number) {
   const subscription = runningSubscriptionOf(member);

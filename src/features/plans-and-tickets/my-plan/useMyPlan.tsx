@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { NoticeCard } from "../pieces/NoticeCard";
-import { openCardModal } from "../pieces/openCardModal";
+import { NoticeCard } from "../modals/NoticeCard";
+import { openCardModal } from "../modals/openCardModal";
 import { useOnEachLook } from "../pieces/useOnEachLook";
 import { useUpgradeEmail } from "../purchase/guidanceEmails";
 import { useEmailSendWithModal } from "../purchase/useEmailSendWithModal";
@@ -21,7 +21,12 @@ export function useMyPlan() {
 
   function openWebUpgradeGuidanceModal() {
     openCardModal("WebUpgradeGuidanceModal", () => (
-      <NoticeCard title="アップグレードのご案内" description="詳細をメールでお送りします" buttonLabel="メールを送信する" onConfirmed={sendEmailWithModal} />
+      <NoticeCard
+        title="アップグレードのご案内"
+        description="詳細をメールでお送りします"
+        buttonLabel="メールを送信する"
+        onConfirmed={sendEmailWithModal}
+      />
     ));
   }
 

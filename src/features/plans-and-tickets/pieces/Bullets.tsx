@@ -2,7 +2,11 @@ import { Layout } from "~/ui/layout/Layout";
 import { BulletText } from "~/ui/notices/BulletText";
 import type { TextProps } from "~/ui/layout/Text";
 
-type Props = Pick<TextProps, "fontSize" | "color" | "letterSpacing"> & { lines: readonly string[]; gap?: number; pl?: number };
+type Props = Pick<TextProps, "fontSize" | "color" | "letterSpacing"> & {
+  lines: readonly string[];
+  gap?: number;
+  pl?: number;
+};
 
 export function Bullets({ lines, gap = 4, fontSize = 14, ...look }: Props) {
   return (

@@ -13,7 +13,13 @@ export function LegalLinks() {
   return (
     <Layout py={12} flexDirection="row" justifyContent="space-evenly">
       {pages.map(({ text, route }) => (
-        <Link key={route} text={text} fontSize={10} hitSlop={{ top: 12, bottom: 12, left: 4, right: 4 }} onPress={() => navigation.navigate(route)} />
+        <Link
+          key={route}
+          text={text}
+          fontSize={10}
+          hitSlop={{ top: 12, bottom: 12, left: 4, right: 4 }}
+          onPress={() => navigation.navigate(route)}
+        />
       ))}
     </Layout>
   );

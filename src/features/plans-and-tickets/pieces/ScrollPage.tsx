@@ -7,7 +7,9 @@ import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 export function ScrollPage({ pt = 0, pb, children }: { pt?: number; pb: number; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_PX, paddingTop: pt, paddingBottom: pb + bottom }}>
+    <ScrollView
+      contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_PX, paddingTop: pt, paddingBottom: pb + bottom }}
+    >
       {children}
     </ScrollView>
   );

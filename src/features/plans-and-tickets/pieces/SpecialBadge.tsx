@@ -9,7 +9,14 @@ type Props = { source: PictureSource; label: string; width: number; overhang: nu
 /** Hangs over a card's upper edge, so it stands beside the box that clips the card and not in it. */
 export function SpecialBadge({ source, label, width, overhang }: Props) {
   return (
-    <Layout position="absolute" top={-overhang} left={LEAD_BLOCK_WIDTH} right={0} alignItems="center" pointerEvents="none">
+    <Layout
+      position="absolute"
+      top={-overhang}
+      left={LEAD_BLOCK_WIDTH}
+      right={0}
+      alignItems="center"
+      pointerEvents="none"
+    >
       <Image source={source} accessibilityLabel={label} width={width} height={30} contentFit="contain" hideLoading />
     </Layout>
   );

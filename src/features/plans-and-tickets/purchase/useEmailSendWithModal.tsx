@@ -2,8 +2,8 @@ import { maskEmail } from "~/core/text/formats";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoading } from "~/ui/waiting/loading";
-import { NoticeCard } from "../pieces/NoticeCard";
-import { openCardModal } from "../pieces/openCardModal";
+import { NoticeCard } from "../modals/NoticeCard";
+import { openCardModal } from "../modals/openCardModal";
 import type { GuidanceEmail } from "./guidanceEmails";
 
 /** From a modal, call `sendEmailWithModal` in its close callback: the host shows no second modal before that. */

@@ -1,5 +1,5 @@
 import { closeModal } from "~/ui/overlays/modal/modalHost";
-import { openCardModal } from "../pieces/openCardModal";
+import { openCardModal } from "../modals/openCardModal";
 import type { GuidanceEmail } from "./guidanceEmails";
 import { useEmailSendWithModal } from "./useEmailSendWithModal";
 import { WebPurchaseGuidanceModalContent } from "./WebPurchaseGuidanceModalContent";

@@ -25,7 +25,14 @@ export function HistoryTableRow({ cells, isHeader }: { cells: string[]; isHeader
       borderColor={isHeader ? border.primary : border.secondary}
     >
       {columns.map(({ title, ...style }, place) => (
-        <Text key={title} bold={isHeader} fontSize={10} lineHeight={15} color={isHeader ? text.secondary : text.primary} style={style}>
+        <Text
+          key={title}
+          bold={isHeader}
+          fontSize={10}
+          lineHeight={15}
+          color={isHeader ? text.secondary : text.primary}
+          style={style}
+        >
           {cells[place]}
         </Text>
       ))}

@@ -17,7 +17,8 @@ import { TicketUsageABTestB } from "./usage/TicketUsageABTestB";
 import { usePaidTicket } from "./usePaidTicket";
 
 export function PaidTicket() {
-  const { totalTicketCount, trialDueDate, sale, packs, showsUsageByPrice, choosePack, chooseTrialPack } = usePaidTicket();
+  const { totalTicketCount, trialDueDate, sale, packs, showsUsageByPrice, choosePack, chooseTrialPack } =
+    usePaidTicket();
 
   return (
     <ScrollPage pt={16} pb={80}>
@@ -25,7 +26,11 @@ export function PaidTicket() {
       <Balance count={totalTicketCount} />
       {sale && (
         <Layout mt={20}>
-          {sale === "extra" ? <ExtraTicketSaleBanner width={contentWidth} /> : <SecondWelcomeTicketSaleBanner width={contentWidth} />}
+          {sale === "extra" ? (
+            <ExtraTicketSaleBanner width={contentWidth} />
+          ) : (
+            <SecondWelcomeTicketSaleBanner width={contentWidth} />
+          )}
         </Layout>
       )}
       <Layout py={24} gap={18} style={{ minHeight: 300 }}>

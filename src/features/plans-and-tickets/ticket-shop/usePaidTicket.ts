@@ -38,7 +38,8 @@ export function usePaidTicket() {
 
   return {
     totalTicketCount,
-    trialDueDate: trialTicketSale.isAvailable && !secondWelcomeTicketSale.isDiscountTarget ? trialTicketSale.dueDate : undefined,
+    trialDueDate:
+      trialTicketSale.isAvailable && !secondWelcomeTicketSale.isDiscountTarget ? trialTicketSale.dueDate : undefined,
     sale: advertisedTicketSale(offers),
     packs: offeredPacks(offers),
     showsUsageByPrice: currentUser?.abTestPaidPlanScreen === "B",

@@ -32,7 +32,12 @@ export function CompactPlanCard({ month, recommend, normalPrice, discount, frame
 
 function RecommendLabel() {
   return (
-    <LinearGradient colors={["#ebc49c", "#FFE5AB", "#ebc49c"]} start={{ x: 1, y: 0 }} end={{ x: 0, y: 0 }} style={styles.label}>
+    <LinearGradient
+      colors={["#ebc49c", "#FFE5AB", "#ebc49c"]}
+      start={{ x: 1, y: 0 }}
+      end={{ x: 0, y: 0 }}
+      style={styles.label}
+    >
       <Text bold fontSize={10} lineHeight={15} color={colors.black}>
         おすすめ
       </Text>

@@ -27,7 +27,14 @@ export type PlanColor = keyof typeof pictures;
 const priceLook = viewportWidth < 400 ? { fontSize: 25, px: 9, gap: 3 } : { fontSize: 28, px: 14, gap: 8 };
 
 /** A card of the vertical list. */
-export function PlanButton({ month, recommend, normalPrice, discount, frame, planColor }: PlanCardProps & { planColor: PlanColor }) {
+export function PlanButton({
+  month,
+  recommend,
+  normalPrice,
+  discount,
+  frame,
+  planColor,
+}: PlanCardProps & { planColor: PlanColor }) {
   if (month === 1) {
     return (
       <PlanCardFrame {...frame} isPlain>
@@ -41,7 +48,10 @@ export function PlanButton({ month, recommend, normalPrice, discount, frame, pla
 
   const { ground, recommendedGround, badge } = pictures[planColor];
   return (
-    <PlanCardFrame {...frame} badge={recommend && <SpecialBadge source={badge} label="一番お得" width={193} overhang={12} />}>
+    <PlanCardFrame
+      {...frame}
+      badge={recommend && <SpecialBadge source={badge} label="一番お得" width={193} overhang={12} />}
+    >
       <Layout flexDirection="row">
         <Layout w={LEAD_BLOCK_WIDTH} alignItems="center" justifyContent="center" style={{ minHeight: 88 }}>
           <Backdrop source={recommend ? recommendedGround : ground} />
@@ -50,7 +60,13 @@ export function PlanButton({ month, recommend, normalPrice, discount, frame, pla
         <Layout flex={1} px={priceLook.px} py={8} alignItems="flex-end" justifyContent="center">
           {discount && <PercentOff percent={discount.percent} />}
           {/* With the system's letters enlarged, the price takes a line of its own instead of being cut. */}
-          <Layout flexDirection="row" alignItems="center" justifyContent="flex-end" columnGap={priceLook.gap} style={{ flexWrap: "wrap" }}>
+          <Layout
+            flexDirection="row"
+            alignItems="center"
+            justifyContent="flex-end"
+            columnGap={priceLook.gap}
+            style={{ flexWrap: "wrap" }}
+          >
             {discount && (
               <>
                 <StruckPrice text={`${normalPrice}/月`} />

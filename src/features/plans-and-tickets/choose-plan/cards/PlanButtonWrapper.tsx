@@ -42,5 +42,9 @@ export function PlanButtonWrapper(props: Props) {
       onPress: () => selection.selectPlan(plan, atSalePrice),
     },
   };
-  return props.direction === "horizontal" ? <CompactPlanCard {...card} /> : <PlanButton {...card} planColor={planColor} />;
+  return props.direction === "horizontal" ? (
+    <CompactPlanCard {...card} />
+  ) : (
+    <PlanButton {...card} planColor={planColor} />
+  );
 }

@@ -11,7 +11,12 @@ const { colors } = theme;
 
 type Props = { targetPlan: PlanFamily; selection: PlanSelection };
 
-const longestFirst = (family: PlanFamily) => [family.ONE_YEAR, family.SIX_MONTHS, family.THREE_MONTHS, family.ONE_MONTH];
+const longestFirst = (family: PlanFamily) => [
+  family.ONE_YEAR,
+  family.SIX_MONTHS,
+  family.THREE_MONTHS,
+  family.ONE_MONTH,
+];
 
 const looks = {
   gold: { planColor: "gold", selectedBorderColor: colors.icon.primary },

@@ -31,7 +31,12 @@ export function GooglePlayDescArea() {
       <Section heading="有料サービスについて">{onService.join("\n")}</Section>
       <Section heading="注意事項">
         {onCancelling.join("\n")}
-        <Link inline {...smallPrint} text="Google Play ヘルプ" onPress={() => openURL(STORE_CANCEL_HELP_URL).catch(reportError)} />
+        <Link
+          inline
+          {...smallPrint}
+          text="Google Play ヘルプ"
+          onPress={() => openURL(STORE_CANCEL_HELP_URL).catch(reportError)}
+        />
         をご確認ください。
       </Section>
     </Layout>

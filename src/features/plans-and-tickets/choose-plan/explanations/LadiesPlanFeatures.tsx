@@ -8,11 +8,23 @@ import { theme } from "~/ui/theme/colors";
 import { IconDisc } from "./IconDisc";
 
 const features = [
-  { Icon: FootprintsIcon, title: "足あとの表示・非表示を切り替え可能", description: "プロフィール閲覧時に、お相手へ足あとを残すかどうかを自由に設定できます" },
+  {
+    Icon: FootprintsIcon,
+    title: "足あとの表示・非表示を切り替え可能",
+    description: "プロフィール閲覧時に、お相手へ足あとを残すかどうかを自由に設定できます",
+  },
   { Icon: MessageReadIcon, title: "メッセージの既読確認", description: "メッセージの既読・未読がわかります" },
   { Icon: FilterIcon, title: "いいねを絞り込み", description: "お相手からのいいねを好みの条件で絞って表示できます" },
-  { Icon: RankingIcon, title: "トップピックスへのいいね無料", description: "毎日1名トップピックスにチケットなしでいいねできます" },
-  { Icon: LockIcon, title: "写真の完全非公開", description: "顔写真の公開設定を自由に変更できます\n（公開、マッチングしたら公開、完全非公開）" },
+  {
+    Icon: RankingIcon,
+    title: "トップピックスへのいいね無料",
+    description: "毎日1名トップピックスにチケットなしでいいねできます",
+  },
+  {
+    Icon: LockIcon,
+    title: "写真の完全非公開",
+    description: "顔写真の公開設定を自由に変更できます\n（公開、マッチングしたら公開、完全非公開）",
+  },
 ];
 
 export function LadiesPlanFeatures() {

@@ -22,14 +22,22 @@ const monthlyTickets = (count: number) => ({ Icon: TicketIcon, text: `毎月${co
 const plans = {
   GOLD: {
     title: "ゴールドプラン特典",
-    benefits: [messages, { Icon: FilterIcon, text: "さがすの絞り込み（一部）" }, monthlyTickets(NUMBER_OF_TICKET_GRANTED.GOLD_PLAN_MONTHLY)],
+    benefits: [
+      messages,
+      { Icon: FilterIcon, text: "さがすの絞り込み（一部）" },
+      monthlyTickets(NUMBER_OF_TICKET_GRANTED.GOLD_PLAN_MONTHLY),
+    ],
   },
   PLATINUM: {
     title: "プラチナプラン特典",
     benefits: [
       messages,
       { Icon: FilterIcon, text: "さがすの並び替え・絞り込み（全て）" },
-      { Icon: RankingIcon, text: "トップピックスの最大50名を全閲覧・いいね可能", note: "いいねを送るには別途ヴェルモリアチケットが必要です" },
+      {
+        Icon: RankingIcon,
+        text: "トップピックスの最大50名を全閲覧・いいね可能",
+        note: "いいねを送るには別途ヴェルモリアチケットが必要です",
+      },
       monthlyTickets(NUMBER_OF_TICKET_GRANTED.PLATINUM_PLAN_MONTHLY),
     ],
   },

@@ -56,7 +56,13 @@ export function PlanComparisonTable({ shouldShowBonusTicketInfo = false }: { sho
   );
 }
 
-const headPicture = { width: "100%", height: 35, contentFit: "fill", hideLoading: true, layoutProps: { w: "25%" } } as const;
+const headPicture = {
+  width: "100%",
+  height: 35,
+  contentFit: "fill",
+  hideLoading: true,
+  layoutProps: { w: "25%" },
+} as const;
 
 function FeatureRow({ Icon, title, gold, platinum, hasBonus }: Feature & { hasBonus: boolean }) {
   return (
@@ -69,7 +75,15 @@ function FeatureRow({ Icon, title, gold, platinum, hasBonus }: Feature & { hasBo
               {title}
             </Text>
             {hasBonus && (
-              <Image source={bonusTickets} accessibilityLabel="今なら10枚増量中" width="95%" height={22} contentFit="contain" contentPosition="left" hideLoading />
+              <Image
+                source={bonusTickets}
+                accessibilityLabel="今なら10枚増量中"
+                width="95%"
+                height={22}
+                contentFit="contain"
+                contentPosition="left"
+                hideLoading
+              />
             )}
           </Layout>
         </Layout>
@@ -83,12 +97,32 @@ function FeatureRow({ Icon, title, gold, platinum, hasBonus }: Feature & { hasBo
 
 const spokenMarks = { yes: "利用できます", partly: "制限があります" };
 
-function StatusCell({ name, ground, status, hasBonus }: { name: string; ground: string; status?: Status; hasBonus: boolean }) {
+function StatusCell({
+  name,
+  ground,
+  status,
+  hasBonus,
+}: {
+  name: string;
+  ground: string;
+  status?: Status;
+  hasBonus: boolean;
+}) {
   return (
     <Layout w="25%" py={8} alignItems="center" justifyContent="center" backgroundColor={ground}>
       {status && (
-        <Layout accessible role="img" aria-label={`${name}: ${spokenMarks[status.mark]}`} h={24} justifyContent="center">
-          {status.mark === "yes" ? <CheckIcon color={colors.primaryHard} /> : <TriangleIcon size={18} color={colors.icon.secondary} />}
+        <Layout
+          accessible
+          role="img"
+          aria-label={`${name}: ${spokenMarks[status.mark]}`}
+          h={24}
+          justifyContent="center"
+        >
+          {status.mark === "yes" ? (
+            <CheckIcon color={colors.primaryHard} />
+          ) : (
+            <TriangleIcon size={18} color={colors.icon.secondary} />
+          )}
         </Layout>
       )}
       {!!status?.detail && <Text fontSize={11}>{status.detail}</Text>}
@@ -105,7 +139,9 @@ export function PlanComparisonNote() {
   return (
     <Layout px={16} py={12}>
       <Text fontSize={11} lineHeight={17} color={colors.text.secondary}>
-        {"※「3万お得」は、ゴールドプランの特典に加えて、プラチナプランに含まれる特典を通常利用した場合にかかるチケット枚数186枚 (1枚あたり190円換算) を合算した金額です。 なお、チケット単価は当社内で設定された通常販売価格に基づいて算出しています。実際の提供内容や価格は変更となる場合があります \n※毎月のチケットプレゼントの有効期限は1ヶ月です"}
+        {
+          "※「3万お得」は、ゴールドプランの特典に加えて、プラチナプランに含まれる特典を通常利用した場合にかかるチケット枚数186枚 (1枚あたり190円換算) を合算した金額です。 なお、チケット単価は当社内で設定された通常販売価格に基づいて算出しています。実際の提供内容や価格は変更となる場合があります \n※毎月のチケットプレゼントの有効期限は1ヶ月です"
+        }
       </Text>
     </Layout>
   );

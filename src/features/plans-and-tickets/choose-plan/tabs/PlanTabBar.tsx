@@ -10,8 +10,20 @@ import goldBanner from "../../../../../assets/icons/paid-plan/gold-banner.png";
 import platinumBanner from "../../../../../assets/icons/paid-plan/platinum-banner.png";
 
 const tabs = [
-  { name: PaidPlanTabs.GoldMember, label: "ゴールドプラン", picture: goldBanner, color: theme.colors.gold, tint: "rgba(255, 215, 0, 0.2)" },
-  { name: PaidPlanTabs.PlatinumMember, label: "プラチナプラン", picture: platinumBanner, color: theme.colors.platinum, tint: "rgba(192, 192, 192, 0.2)" },
+  {
+    name: PaidPlanTabs.GoldMember,
+    label: "ゴールドプラン",
+    picture: goldBanner,
+    color: theme.colors.gold,
+    tint: "rgba(255, 215, 0, 0.2)",
+  },
+  {
+    name: PaidPlanTabs.PlatinumMember,
+    label: "プラチナプラン",
+    picture: platinumBanner,
+    color: theme.colors.platinum,
+    tint: "rgba(192, 192, 192, 0.2)",
+  },
 ];
 
 const pictureWidth = Math.min(160, (viewportWidth - 60) / 2);
@@ -30,7 +42,13 @@ export function PlanTabBar({ state, navigation }: MaterialTopTabBarProps) {
             onPress={() => navigation.navigate(name)}
             style={[styles.frame, isFocused && [styles.focused, { borderColor: color, backgroundColor: tint }]]}
           >
-            <Image source={picture} width={pictureWidth} height={45} hideLoading style={{ borderRadius: 7, opacity: isFocused ? 1 : 0.8 }} />
+            <Image
+              source={picture}
+              width={pictureWidth}
+              height={45}
+              hideLoading
+              style={{ borderRadius: 7, opacity: isFocused ? 1 : 0.8 }}
+            />
           </Touchable>
         );
       })}
@@ -39,6 +57,12 @@ export function PlanTabBar({ state, navigation }: MaterialTopTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: 1, borderWidth: 3, borderRadius: 11, borderColor: "transparent", backgroundColor: "rgba(255, 255, 255, 0.8)" },
+  frame: {
+    padding: 1,
+    borderWidth: 3,
+    borderRadius: 11,
+    borderColor: "transparent",
+    backgroundColor: "rgba(255, 255, 255, 0.8)",
+  },
   focused: { boxShadow: "0 3px 8px rgba(166, 157, 148, 0.55)" },
 });

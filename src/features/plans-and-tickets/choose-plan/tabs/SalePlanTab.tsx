@@ -31,7 +31,9 @@ export function SalePlanTab({ type, sale, offers }: { type: MensPlanType; sale: 
           <>
             {planList}
             <Layout gap={isSpecial ? 0 : 24}>
-              <PlanComparisonTable shouldShowBonusTicketInfo={isSpecial && featureFlags.featureFlagPlatinumTicketBonus} />
+              <PlanComparisonTable
+                shouldShowBonusTicketInfo={isSpecial && featureFlags.featureFlagPlatinumTicketBonus}
+              />
               <PlanComparisonNote />
             </Layout>
           </>

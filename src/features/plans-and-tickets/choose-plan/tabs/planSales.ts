@@ -25,7 +25,11 @@ export function planSaleOf(type: MensPlanType, offers: Campaigns): PlanSale | un
   const isOpen = (sale: SaleByPlan) => (isGold ? sale.isAvailableForGold : sale.isAvailableForPlatinum);
 
   const sales = [
-    ["subscriptionSpecial", isOpen(subscriptionSpecialSale), subscriptionSpecialSale.planName === "77Sale" ? "77_SALE" : "SPECIAL_SALE"],
+    [
+      "subscriptionSpecial",
+      isOpen(subscriptionSpecialSale),
+      subscriptionSpecialSale.planName === "77Sale" ? "77_SALE" : "SPECIAL_SALE",
+    ],
     ["subSubscriptionSpecial", isOpen(offers.subSubscriptionSpecialSale), "SPECIAL_SALE"],
     // A welcome for Gold holds for Platinum too, but not the other way round.
     ["welcome", isOpen(welcomeSale) || welcomeSale.isAvailableForGold, "SALE"],

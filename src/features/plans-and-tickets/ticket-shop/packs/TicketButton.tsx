@@ -34,7 +34,11 @@ export function TicketButton({ pack, onPress }: { pack: OfferedPack; onPress(): 
     <Touchable onPress={() => onPress()}>
       <Layout style={[styles.card, hasShadow && styles.shadow]}>
         <TicketCountArea {...look} ticketCount={ticketCount} shownBonusCount={isExtraTicketSale ? bonusCount : 0} />
-        <PriceArea text={price.text} discount={packDiscountOf(price.amount, ticketCount, oneTicketPrice)} isLarge={look.ticketStyle === "normal"} />
+        <PriceArea
+          text={price.text}
+          discount={packDiscountOf(price.amount, ticketCount, oneTicketPrice)}
+          isLarge={look.ticketStyle === "normal"}
+        />
       </Layout>
       {look.specialBadgeType && <SpecialBadge {...badges[look.specialBadgeType]} width={97} overhang={8} />}
     </Touchable>
@@ -48,7 +52,13 @@ function PriceArea({ text, discount, isLarge }: { text: string; discount?: PackD
   return (
     <Layout flex={1} py={4} pr={isNarrowPhone ? 9 : 14} alignItems="flex-end" justifyContent="center">
       {discount && <PercentOff percent={discount.discountPercentages} />}
-      <Layout flexDirection="row" alignItems="center" justifyContent="flex-end" columnGap={4} style={{ flexWrap: "wrap" }}>
+      <Layout
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="flex-end"
+        columnGap={4}
+        style={{ flexWrap: "wrap" }}
+      >
         {discount && (
           <>
             <StruckPrice text={yenText(discount.normalPrice)} fontSize={18} />
@@ -64,6 +74,13 @@ function PriceArea({ text, discount, isLarge }: { text: string; discount?: PackD
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: "row", overflow: "hidden", borderWidth: 0.5, borderRadius: 4, borderColor: "#E6E5E4", backgroundColor: colors.base },
+  card: {
+    flexDirection: "row",
+    overflow: "hidden",
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: "#E6E5E4",
+    backgroundColor: colors.base,
+  },
   shadow: { boxShadow: "0 2px 6px rgba(166, 157, 148, 0.4)" },
 });

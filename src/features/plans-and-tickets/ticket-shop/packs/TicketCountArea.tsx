@@ -27,7 +27,12 @@ export function TicketCountArea({ ticketCount, shownBonusCount, ticketStyle, fil
     <Layout style={[styles.block, { minHeight: heights[ticketStyle] }]}>
       {fill === "sparkle" && <Backdrop source={sparkle} />}
       {(fill === "gold" || fill === "light") && (
-        <LinearGradient {...gradients[fill]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          {...gradients[fill]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
       )}
       <Text bold fontSize={fontSize} lineHeight={fontSize + 6}>
         {ticketCount}
@@ -35,7 +40,9 @@ export function TicketCountArea({ ticketCount, shownBonusCount, ticketStyle, fil
           枚
         </Text>
       </Text>
-      {shownBonusCount > 0 && <BonusLine count={shownBonusCount} isSmall={ticketStyle === "compact"} isOnPill={isFeatured} />}
+      {shownBonusCount > 0 && (
+        <BonusLine count={shownBonusCount} isSmall={ticketStyle === "compact"} isOnPill={isFeatured} />
+      )}
     </Layout>
   );
 }
@@ -58,6 +65,11 @@ function BonusLine({ count, isSmall, isOnPill }: { count: number; isSmall: boole
 }
 
 const styles = StyleSheet.create({
-  block: { width: LEAD_BLOCK_WIDTH, alignItems: "center", justifyContent: "center", backgroundColor: colors.background.light },
+  block: {
+    width: LEAD_BLOCK_WIDTH,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.background.light,
+  },
   pill: { paddingHorizontal: 5, paddingVertical: 2, borderRadius: 10, backgroundColor: "rgba(255, 255, 255, 0.6)" },
 });

@@ -34,7 +34,14 @@ export function TrialPack({ dueDate, onPress }: { dueDate: number; onPress(): vo
       <Layout position="absolute" top={-16} left={0} right={0} h={180}>
         <Backdrop source={ground} />
       </Layout>
-      <Image source={title} accessibilityLabel="お試しパック" width={150} height={22} layoutProps={{ alignItems: "center" }} hideLoading />
+      <Image
+        source={title}
+        accessibilityLabel="お試しパック"
+        width={150}
+        height={22}
+        layoutProps={{ alignItems: "center" }}
+        hideLoading
+      />
       <Layout py={24}>
         <TicketButton pack={trialPack} onPress={onPress} />
       </Layout>

@@ -36,7 +36,12 @@ export type PackLook = {
   isFeatured?: boolean;
 };
 
-export function getTicketDisplayProps({ ticketCount, isTrialTicket, bonusCount, isCampaignAvailable }: OfferedPack): PackLook {
+export function getTicketDisplayProps({
+  ticketCount,
+  isTrialTicket,
+  bonusCount,
+  isCampaignAvailable,
+}: OfferedPack): PackLook {
   if (isTrialTicket) return { ticketStyle: "normal", fill: "sparkle" };
   if (ticketCount === 500) return { ticketStyle: "normal", fill: "gold", specialBadgeType: "best-deal" };
   if (ticketCount === 100) {

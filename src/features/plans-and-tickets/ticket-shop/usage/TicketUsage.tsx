@@ -19,7 +19,11 @@ const { TOP_PICKS } = STANDARDIZED_TERMS;
 type Usage = { title: string; image: PictureSource; desc: string; isForMen?: boolean };
 
 const usages: Usage[] = [
-  { title: "さがすでのいいね", image: searchUser, desc: "探したお相手にいいねを送ることができます。ランクの数と連動します" },
+  {
+    title: "さがすでのいいね",
+    image: searchUser,
+    desc: "探したお相手にいいねを送ることができます。ランクの数と連動します",
+  },
   {
     title: `${TOP_PICKS}でのいいね`,
     image: topPicks,
@@ -56,7 +60,15 @@ export function TicketUsage() {
 
 function DescCard({ title, image, desc }: Usage) {
   return (
-    <Layout px={isNarrowPhone ? 12 : 20} py={20} gap={16} alignItems="center" borderWidth={0.5} borderRadius={8} borderColor={theme.colors.border.secondary}>
+    <Layout
+      px={isNarrowPhone ? 12 : 20}
+      py={20}
+      gap={16}
+      alignItems="center"
+      borderWidth={0.5}
+      borderRadius={8}
+      borderColor={theme.colors.border.secondary}
+    >
       <Text bold fontSize={14}>
         {title}
       </Text>

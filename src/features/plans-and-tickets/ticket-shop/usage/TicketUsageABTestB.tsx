@@ -25,9 +25,20 @@ export function TicketUsageABTestB() {
   const { isMan, featureFlags } = useCurrentUser();
   return (
     <Layout mt={8} pb={12} gap={16}>
-      <Image source={ticketCanDo} accessibilityLabel="ヴェルモリアチケットでできること" width="100%" height={80} contentFit="contain" hideLoading />
+      <Image
+        source={ticketCanDo}
+        accessibilityLabel="ヴェルモリアチケットでできること"
+        width="100%"
+        height={80}
+        contentFit="contain"
+        hideLoading
+      />
       <Layout gap={28}>
-        <Group Icon={Like} title="各ページでのいいね" caption="ピックアップされたお相手へのいいねでは、チケットは消費されません">
+        <Group
+          Icon={Like}
+          title="各ページでのいいね"
+          caption="ピックアップされたお相手へのいいねでは、チケットは消費されません"
+        >
           <DescCard title="通常会員へ" quantity="3" Icon={Like} />
           <DescCard title="トップヴェルモリアへ" quantity="5" Icon={Like} />
         </Group>
@@ -49,7 +60,17 @@ export function TicketUsageABTestB() {
   );
 }
 
-function Group({ Icon, title, caption, children }: { Icon: Icon; title: string; caption?: string; children: ReactNode }) {
+function Group({
+  Icon,
+  title,
+  caption,
+  children,
+}: {
+  Icon: Icon;
+  title: string;
+  caption?: string;
+  children: ReactNode;
+}) {
   return (
     <Layout gap={10}>
       <Layout flexDirection="row" alignItems="center" gap={8}>
@@ -96,5 +117,12 @@ function DescCard({ title, quantity, Icon }: { title: string; quantity: string |
 }
 
 const styles = StyleSheet.create({
-  card: { width: "49%", maxWidth: 250, overflow: "hidden", borderWidth: 1, borderRadius: 8, borderColor: border.secondary },
+  card: {
+    width: "49%",
+    maxWidth: 250,
+    overflow: "hidden",
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: border.secondary,
+  },
 });
