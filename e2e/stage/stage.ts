@@ -1,7 +1,7 @@
 // A walk's hand on the local server: the control door, call by call.
 import type { Page } from "@playwright/test";
 import type { ListedDocument } from "../../server/control/documents";
-import type { StagedNews, StageSettings } from "../../server/control/door";
+import type { StagedNews, StagedPurchase, StageSettings } from "../../server/control/door";
 import type { LogEntry } from "../../server/control/log";
 import type { StagedMatch } from "../../server/control/matches";
 import type { MemberChange, MemberRecord } from "../../server/control/memberRecord";
@@ -58,6 +58,8 @@ export function createStage(url: string) {
     calls: () => door<VideoCall[]>("GET", "calls"),
     /** Lays out a member's cards of today, and gives their members' ids in order. */
     pickup: (set: StagedPickup) => door<{ cards: number[]; preload: number[] }>("POST", "pickup", set),
+    /** The member buys a plan or a pack of tickets on the web. */
+    purchase: (purchase: StagedPurchase) => door("POST", "purchase", purchase),
 
     /** Decides the next answer to `operation`, or the next `times` answers; 0 takes that back. */
     next: (operation: string, then: Then, more?: Pick<Next, "as" | "variables" | "times">) =>

@@ -7,7 +7,8 @@ import { BadRequest, type Incoming, json, jsonBodyOf, type Reply } from "../http
 import type { Service } from "../service";
 import { isRecord } from "../world/members/layOver";
 import { addNews } from "../world/news";
-import type { NewsContent } from "../world/records";
+import { purchase } from "../world/purchases";
+import type { NewsContent, PurchaseItem } from "../world/records";
 import { expireTokens, issueAccessToken, issueIdToken, issueTokens, revokeTokens } from "../world/joining/tokens";
 import type { Visit, World } from "../world/world";
 import { documentsOf } from "./documents";
@@ -22,6 +23,8 @@ export type StageSettings = Partial<World["settings"]> & { now?: string };
 
 /** Without `userId` it is for all members. */
 export type StagedNews = NewsContent & { userId?: number };
+
+export type StagedPurchase = PurchaseItem & { userId: number };
 
 function memberOf(world: World, id: unknown) {
   const member = world.members.get(Number(id));
@@ -77,6 +80,10 @@ function sendNews(world: World, { userId, ...content }: StagedNews) {
   return json({ id });
 }
 
+function buy(world: World, { userId, ...item }: StagedPurchase) {
+  if (!purchase(world, memberOf(world, userId), item)) throw new BadRequest("The shop has no such plan or pack.", 404);
+}
+
 function endTokens(world: World, userId: number, { expire, revoke }: Record<string, unknown>) {
   if (!expire && !revoke) throw new BadRequest('Say "expire" or "revoke".');
   (revoke ? revokeTokens : expireTokens)(world, userId);
@@ -109,6 +116,7 @@ export async function answerDoor(incoming: Incoming, service: Service, reset: ()
       json(sendPicture({ ...visit, me: memberOf(world, body().userId) }, Number(body().matchId))),
     "GET /control/calls": () => json(world.videoCalls),
     "POST /control/pickup": () => json(layOutPickup(world, memberOf(world, body().userId), body<StagedPickup>())),
+    "POST /control/purchase": () => buy(world, body<StagedPurchase>()),
     "POST /control/next": () => nextAnswers.add(body<Next>()),
     "POST /control/release": () => nextAnswers.release(String(body().hold)),
     "POST /control/settings": () => changeSettings(world, body()),

@@ -1,5 +1,5 @@
 import type * as Op from "~/api/generated";
-import { byIdToken, isInUse } from "../world/joining/accounts";
+import { byIdToken, holderOf, isInUse } from "../world/joining/accounts";
 import type { Member } from "../world/members/member";
 import { workedOut } from "../world/members/views";
 import { checkInput, refusal } from "../world/refusal";
@@ -119,8 +119,10 @@ export const settings: Family = {
     },
 
     linkLineAccountAndGiveTicket({ idToken }: Op.LinkLineAccountAndGiveTicketMutationVariables, { world, me }) {
-      byIdToken(world, "Line", idToken);
-      if (me.featureFlags.featureFlagIsLineLinked) return false;
+      const account = byIdToken(world, "Line", idToken);
+      const isAnothers = (holderOf(world, account) ?? me) !== me || world.linkedLineAccounts.has(account.value);
+      if (isAnothers || me.featureFlags.featureFlagIsLineLinked) return false;
+      world.linkedLineAccounts.add(account.value);
       me.featureFlags.featureFlagIsLineLinked = true;
       grantTickets(world, me, 10, "LINE連携ボーナス");
       return true;

@@ -4,7 +4,7 @@ import { BadRequest, type Reply } from "../http";
 import { keyOf } from "../world/pictures";
 import type { ServedPicture } from "../world/records";
 import type { World } from "../world/world";
-import { drawBand, drawPortrait } from "./drawings";
+import { drawPortrait } from "./drawings";
 import { drawEvening } from "./evening";
 import { drawPoster } from "./poster";
 
@@ -22,7 +22,6 @@ export const jpegOf = async (drawing: Buffer | string) => (await open(drawing)).
 
 async function render({ picture, form }: ServedPicture) {
   if (picture.kind === "asset") return jpegOf(await readFile(join(__dirname, "../../assets", picture.path)));
-  if (picture.kind === "saleBanner") return jpegOf(drawBand(1125, 186));
   if (picture.kind === "poster") return drawPoster(picture);
   if (picture.kind === "news") return jpegOf(drawEvening(picture.height));
 

@@ -14,7 +14,6 @@ export type Picture =
   | { kind: "portrait"; person: number; gender: Gender; outfit: number }
   | { kind: "upload"; name: string; bytes: Buffer }
   | { kind: "asset"; path: string }
-  | { kind: "saleBanner" }
   | ({ kind: "poster" } & Poster)
   | NewsPicture;
 
@@ -48,6 +47,9 @@ export type News = NewsContent &
   };
 
 export type Campaign = { code: string; name: string; description?: string };
+
+/** A plan or a pack of tickets. */
+export type PurchaseItem = { productId?: number; ticketMenuId?: number };
 
 export type Mail = { userId: number; to: string; subject: string; plan?: string | null };
 

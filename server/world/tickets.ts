@@ -11,8 +11,17 @@ function book(world: World, member: Member, row: Omit<TicketHistoryRow, "id" | "
 }
 
 export function grantTickets(world: World, member: Member, count: number, label: string) {
-  const expiredAt = world.clock.text(180 * DAY);
-  book(world, member, { type: "BonusTicket", label, changeValueOfBonus: count, changeValueOfPurchase: 0, expiredAt });
+  book(world, member, { type: "BonusTicket", label, changeValueOfBonus: count, changeValueOfPurchase: 0 });
+}
+
+export function addBoughtTickets(world: World, member: Member, count: number) {
+  book(world, member, {
+    type: "PurchaseTicket",
+    label: "チケット購入",
+    changeValueOfBonus: 0,
+    changeValueOfPurchase: count,
+    expiredAt: world.clock.text(180 * DAY),
+  });
 }
 
 /** For a reward that a member can come by a second time, after another screening. */

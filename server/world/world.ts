@@ -13,6 +13,7 @@ import type {
   Match,
   News,
   Pickup,
+  PurchaseItem,
   SentCode,
   ServedPicture,
   StoredDocument,
@@ -62,6 +63,8 @@ export function createEmptyWorld() {
     timesTurnedDown: new Map<string, number>(),
     /** By phone number or e-mail address. */
     sentCodes: new Map<string, SentCode>(),
+    /** The LINE accounts for which somebody has had the friend reward. */
+    linkedLineAccounts: new Set<string>(),
     /** By the code that LINE's consent page has handed out. */
     lineGrants: new Map<string, { account: string; redirectUri: string; challenge: string }>(),
     accessTokens: new Map<string, IssuedToken>(),
@@ -79,6 +82,8 @@ export function createEmptyWorld() {
     news: [] as News[],
     /** No mail really goes out: a running server writes it into its log. */
     sendMail: (_mail: Mail) => {},
+    /** What the purchase mails lead to, until it has been bought. */
+    purchaseLinks: [] as { userId: number; item: PurchaseItem }[],
 
     /** By the last part of their address. */
     pictures: new Map<string, ServedPicture>(),

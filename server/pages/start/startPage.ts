@@ -7,6 +7,7 @@ import type { Visit } from "../../world/world";
 import { escaped, nameplate } from "./markup";
 import { operatorCards } from "./operatorCards";
 import { otherSideCards } from "./otherSide";
+import { purchaseCards } from "./purchaseCards";
 
 const beside = (name: string) => readFileSync(join(__dirname, name), "utf8");
 
@@ -23,7 +24,7 @@ export function startLists(visit: Visit) {
   const inOrder = [...newcomers, ...members.filter(({ id }) => id < firstOwnId)];
   return json({
     members: inOrder.map((member) => memberRow(visit, member)),
-    waiting: operatorCards(visit),
+    waiting: [...purchaseCards(visit), ...operatorCards(visit)],
     others: otherSideCards(visit),
   });
 }

@@ -7,6 +7,7 @@ import { addCrowd } from "./crowd";
 import { addFixedPictures } from "./fixedPictures";
 import { addFirstNews } from "./news";
 import { addPickupNewcomer } from "./pickupNewcomer";
+import { addPlanShoppers } from "./planShoppers";
 import { addProfileSamples } from "./profileSamples";
 import { addRegulars } from "./regulars";
 import { addSeekers } from "./seekers";
@@ -77,6 +78,7 @@ export function createWorld() {
   addPickupNewcomer(world);
   addAccountSamples(world);
   addSeekers(world);
+  addPlanShoppers(world);
   addFixedPictures(world);
   addCertificationMembers(world);
   return world;
