@@ -9,7 +9,6 @@ test("the remote values are reported once at a start, and the server takes them"
 });
 
 test("a man's like back is measured as a swipe, a like and an accept, in that order", async ({ page, stage }) => {
-  test.skip(true, "waits for the likes-received tab");
   await stage.enter(page, { member: 1, to: "/approach" });
   await page.getByRole("button", { name: "いいね", exact: true }).first().click();
 

@@ -5,6 +5,7 @@ import { addCertificationMembers } from "./certifications";
 import { addAccountSamples } from "./accountSamples";
 import { addCrowd } from "./crowd";
 import { addFixedPictures } from "./fixedPictures";
+import { addLikeSamples } from "./likeSamples";
 import { addFirstNews } from "./news";
 import { addPickupNewcomer } from "./pickupNewcomer";
 import { addPlanShoppers } from "./planShoppers";
@@ -79,6 +80,7 @@ export function createWorld() {
   addAccountSamples(world);
   addSeekers(world);
   addPlanShoppers(world);
+  addLikeSamples(world);
   addFixedPictures(world);
   addCertificationMembers(world);
   return world;

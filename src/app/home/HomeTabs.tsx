@@ -2,6 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@reac
 import { useRoute } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { HomeTabParamList, RootRouteProp } from "~/core/navigation/routes";
+import { Approach } from "~/features/likes/received/Approach";
 import { PickupTab } from "~/features/pickup/tab/PickupTab";
 import { MyPage } from "~/features/my-page/MyPage";
 import { AppIcon } from "~/ui/icons/AppIcon";
@@ -88,7 +89,7 @@ export function HomeTabNavigation() {
           },
         })}
       />
-      <Tab.Screen name="Approach" getComponent={() => TabPlaceholder} options={optionsOf("Approach")} />
+      <Tab.Screen name="Approach" getComponent={() => Approach} options={optionsOf("Approach")} />
       <Tab.Screen name="MessageList" getComponent={() => TabPlaceholder} options={optionsOf("MessageList")} />
       <Tab.Screen name="MyPage" getComponent={() => MyPage} options={optionsOf("MyPage")} />
     </Tab.Navigator>

@@ -1,10 +1,19 @@
 import { PressableTagsConditionDetailScreen } from "~/features/conditions/form/PressableTagsConditionDetailScreen";
 import { ProfileDetailForReceivingAppealScreen } from "~/features/likes/appeal/ProfileDetailForReceivingAppealScreen";
-import { SearchUserConditionScreen } from "~/features/search-user/condition/SearchUserConditionScreen";
-import { TopPicksListScreen } from "~/features/top-picks/grid/TopPicks";
-import { ProfileDetailForSearchUserScreen } from "~/features/search-user/viewer/ProfileDetailForSearchUserScreen";
-import { ProfileDetailForTopPicksScreen } from "~/features/top-picks/viewer/ProfileDetailForTopPicksScreen";
+import { FootprintListScreen } from "~/features/likes/footprints/FootprintListScreen";
+import { ProfileDetailForFootprintListScreen } from "~/features/likes/footprints/ProfileDetailForFootprintListScreen";
+import { HigherLikeDescriptionScreen } from "~/features/likes/guide/HigherLikeDescriptionScreen";
+import { ApproachFilterConditionScreen } from "~/features/likes/received/filter/ApproachFilterConditionScreen";
+import { ApproachMessageModal } from "~/features/likes/received/reveal/ApproachMessageModal";
+import { MyLikeListScreen } from "~/features/likes/sent/MyLikeListScreen";
+import { ProfileDetailForMyLikeListScreen } from "~/features/likes/sent/ProfileDetailForMyLikeListScreen";
+import { ProfileDetailForRejectedListScreen } from "~/features/likes/skipped/ProfileDetailForRejectedListScreen";
+import { RejectedListScreen } from "~/features/likes/skipped/RejectedListScreen";
 import { ProfileDetailForListScreen } from "~/features/recommend/ProfileDetailForListScreen";
+import { SearchUserConditionScreen } from "~/features/search-user/condition/SearchUserConditionScreen";
+import { ProfileDetailForSearchUserScreen } from "~/features/search-user/viewer/ProfileDetailForSearchUserScreen";
+import { TopPicksListScreen } from "~/features/top-picks/grid/TopPicks";
+import { ProfileDetailForTopPicksScreen } from "~/features/top-picks/viewer/ProfileDetailForTopPicksScreen";
 import { withRequireActiveUser } from "./guard";
 import { fullScreenModal, noHeader, profileViewer, sheet } from "./headers";
 import { Placeholder } from "./Placeholder";
@@ -15,21 +24,21 @@ export const meetingRoutes = {
   PickUpSetting: { getComponent: () => Placeholder, options: { title: "ピックアップ設定" } },
 
   ApproachMessageModal: {
-    getComponent: () => Placeholder,
+    getComponent: () => ApproachMessageModal,
     options: { ...fullScreenModal, ...noHeader, presentation: "containedTransparentModal", animation: "fade" },
   },
-  ApproachFilterCondition: { getComponent: () => Placeholder, options: sheet("絞り込み") },
-  HigherLikeDescription: { getComponent: () => Placeholder, options: { title: "上位いいねとは" } },
-  MyLikeList: { getComponent: () => Placeholder, options: { title: "あなたからのいいね" } },
-  RejectedList: { getComponent: () => Placeholder, options: { title: "スキップしたお相手" } },
-  FootprintList: { getComponent: () => Placeholder, options: { title: "足あと" } },
+  ApproachFilterCondition: { getComponent: () => ApproachFilterConditionScreen, options: sheet("絞り込み") },
+  HigherLikeDescription: { getComponent: () => HigherLikeDescriptionScreen, options: { title: "上位いいねとは" } },
+  MyLikeList: { getComponent: () => MyLikeListScreen, options: { title: "あなたからのいいね" } },
+  RejectedList: { getComponent: () => RejectedListScreen, options: { title: "スキップしたお相手" } },
+  FootprintList: { getComponent: () => FootprintListScreen, options: { title: "足あと" } },
   ProfileDetailForReceivingAppeal: {
     getComponent: () => ProfileDetailForReceivingAppealScreen,
     options: profileViewer,
   },
-  ProfileDetailForMyLikeList: { getComponent: () => Placeholder, options: profileViewer },
-  ProfileDetailForRejectedList: { getComponent: () => Placeholder, options: profileViewer },
-  ProfileDetailForFootprintList: { getComponent: () => Placeholder, options: profileViewer },
+  ProfileDetailForMyLikeList: { getComponent: () => ProfileDetailForMyLikeListScreen, options: profileViewer },
+  ProfileDetailForRejectedList: { getComponent: () => ProfileDetailForRejectedListScreen, options: profileViewer },
+  ProfileDetailForFootprintList: { getComponent: () => ProfileDetailForFootprintListScreen, options: profileViewer },
 
   SearchUserCondition: { getComponent: () => SearchUserConditionScreen, options: sheet("絞り込み") },
   PressableTagsConditionDetail: { getComponent: () => PressableTagsConditionDetailScreen, options: sheet("") },

@@ -24,7 +24,7 @@ function ReceivingAppealInfo() {
       onPressClose={() => closeModal()}
       renderImage={() => (
         <Image
-          source={storedPicture("appeal-info.png")}
+          source={storedPicture("appeal-info.jpg")}
           width="100%"
           contentFit="contain"
           style={{ aspectRatio: 588 / 295 }}

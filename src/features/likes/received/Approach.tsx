@@ -1,0 +1,32 @@
+import { SwipeableCardsTemplate } from "~/features/swipe-deck/SwipeableCardsTemplate";
+import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
+import { Layout } from "~/ui/layout/Layout";
+import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
+import { ErrorRetryView } from "~/ui/notices/ErrorRetryView";
+import { ApproachCard } from "./ApproachCard";
+import { ApproachHeader } from "./ApproachHeader";
+import { MatchedPopup } from "./MatchedPopup";
+import { NoLikesView } from "./NoLikesView";
+import { useApproach } from "./useApproach";
+
+/** The home tab on which the member answers the likes received. */
+export function Approach() {
+  const { reading, retry, deck, popup, ...actions } = useApproach();
+  // A new function at each swipe would draw two whole profiles anew in mid-throw.
+  const onBlocked = useSteadyCallback(actions.onBlocked);
+  return (
+    <Layout flex={1}>
+      <ApproachHeader />
+      {reading === "failed" && <ErrorRetryView onRetry={retry} />}
+      {reading === "done" && (
+        <SwipeableCardsTemplate
+          {...deck}
+          fromScreenName={SWIPE_FROM_SCREEN_NAME.approach}
+          renderCard={({ data, ...card }) => <ApproachCard {...card} user={data} onBlocked={onBlocked} />}
+          renderNoMoreCard={() => <NoLikesView />}
+        />
+      )}
+      {popup && <MatchedPopup key={popup.matchId} {...popup} />}
+    </Layout>
+  );
+}

@@ -1,0 +1,48 @@
+import { useNavigation } from "@react-navigation/native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isConditionNarrowing } from "~/features/conditions/model/condition";
+import { useLadiesPlanRequiredModal } from "~/features/plans-and-tickets/ladies-prompt/useLadiesPlanRequiredModal";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { Layout } from "~/ui/layout/Layout";
+import { Text } from "~/ui/layout/Text";
+import { RoundHeaderButton } from "~/ui/press/RoundHeaderButton";
+import { theme } from "~/ui/theme/colors";
+import { NAVIGATION_HEADER_HEIGHT, SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+
+export function ApproachHeader() {
+  const { top } = useSafeAreaInsets();
+  const { featureFlags } = useCurrentUser();
+  return (
+    <Layout
+      h={top + NAVIGATION_HEADER_HEIGHT}
+      pt={top}
+      px={SCREEN_PADDING_PX}
+      flexDirection="row"
+      alignItems="center"
+      backgroundColor={theme.colors.background.base}
+      borderBottomWidth={0.3}
+      borderColor={theme.colors.border.secondary}
+    >
+      <Layout flex={1} />
+      <Text role="heading" bold fontSize={17} align="center" numberOfLines={1} style={{ flex: 3 }}>
+        お相手からのいいね
+      </Text>
+      <Layout flex={1} alignItems="flex-end">
+        {featureFlags.featureFlagLadiesPlan && <FilterButton />}
+      </Layout>
+    </Layout>
+  );
+}
+
+function FilterButton() {
+  const navigation = useNavigation();
+  const { currentUser, isLadiesMember } = useCurrentUser();
+  const { openLadiesPlanRequiredModal } = useLadiesPlanRequiredModal("approachFilter");
+  return (
+    <RoundHeaderButton
+      icon="filter"
+      isActive={isConditionNarrowing(currentUser?.userSettingPreference?.approachFilterCondition)}
+      onPress={() => (isLadiesMember ? navigation.navigate("ApproachFilterCondition") : openLadiesPlanRequiredModal())}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+// The cards of the likes that wait for an answer.
+import type { ApproachType } from "~/api/generated";
+import type { Match, User } from "~/api/records";
+import { checkCarriesMessage } from "~/features/send-like/model/approachTypes";
+
+export type ReceivedLike = User & { approachType?: ApproachType | null; approachMessage?: string | null };
+
+export const receivedLikesOf = (matches: readonly Match[]): ReceivedLike[] =>
+  matches.flatMap(({ user, approachType, passedApproachMessage }) =>
+    user ? { ...user, approachType, approachMessage: passedApproachMessage } : [],
+  );
+
+export const messageOf = (like: ReceivedLike | undefined) =>
+  (checkCarriesMessage(like?.approachType) && like?.approachMessage) || undefined;
+
+/** `swipedIds` are those of `users` whose throw has begun. */
+export type Deck<Card> = { listId: number; users: readonly Card[]; swipedIds: readonly number[] };
+
+export const cardsToCome = <Card extends { id: number }>(deck: Deck<Card> | undefined) =>
+  deck?.users.filter(({ id }) => !deck.swipedIds.includes(id)) ?? [];
+
+/** The deck goes on where it is while the same members are to come, and otherwise starts afresh. */
+export function deckWith<Card extends { id: number }>(deck: Deck<Card> | undefined, waiting: readonly Card[]) {
+  const idsOf = (cards: readonly Card[]) => cards.map(({ id }) => id).join();
+  if (!deck || idsOf(cardsToCome(deck)) !== idsOf(waiting)) {
+    return { listId: (deck?.listId ?? 0) + 1, users: waiting, swipedIds: [] };
+  }
+  return { ...deck, users: deck.users.map((card) => waiting.find(({ id }) => id === card.id) ?? card) };
+}

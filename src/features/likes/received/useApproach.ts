@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
+import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useHomeScreens } from "~/member/current/useHomeScreens";
+import { useAppLoading } from "~/ui/waiting/loading";
+import { useMatchedPopup } from "./useMatchedPopup";
+import { useMessageReveal } from "./reveal/useMessageReveal";
+import { useReceivedDeck } from "./useReceivedDeck";
+
+export function useApproach() {
+  const { refetchUnreadCount } = useCurrentUser();
+  const { deck, reading, readList, retry, answerLike, dropCard, allAnswered } = useReceivedDeck();
+  const [top, setTop] = useState({ listId: 0, index: 0 });
+  const listId = deck?.listId ?? 0;
+
+  async function refresh() {
+    await Promise.all([refetchUnreadCount(), readList()]);
+  }
+
+  useDetectScreenshot("Approach", { blackoutForAndroid: true });
+  useAppLoading(reading === "waiting");
+  // At a focus, the counters are read by the first of these two.
+  useHomeScreens();
+  useOnFocus(() => void readList());
+  useRefetchOnForeground(refresh);
+  useMessageReveal(deck?.users[top.listId === listId ? top.index : 0], allAnswered);
+
+  return {
+    reading,
+    retry,
+    popup: useMatchedPopup(),
+    deck: {
+      listId,
+      users: deck?.users ?? [],
+      onSwipedLeft: ({ userId }: { userId: number }) => answerLike(userId, "Skip"),
+      onSwipedRight: ({ userId }: { userId: number }) => answerLike(userId, "Like"),
+      onNoMoreCards: refresh,
+      onChangeActiveIndexForUI: (index: number) => setTop({ listId, index }),
+    },
+    onBlocked(userId: number) {
+      dropCard(userId);
+      void refresh();
+    },
+  };
+}
