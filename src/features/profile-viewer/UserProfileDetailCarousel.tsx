@@ -4,6 +4,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 import { viewportHeight, viewportWidth } from "~/ui/theme/sizes";
 import { ActionBar } from "./components/ActionBar";
+import { pagingOf } from "./components/paging";
 import { TopBand } from "./components/TopBand";
 import { UserProfileDetail } from "./components/UserProfileDetail";
 import { ViewerHeader } from "./components/ViewerHeader";
@@ -50,13 +51,14 @@ export function UserProfileDetailCarousel(props: UserProfileDetailCarouselProps)
               </Layout>
             )}
             getItemLayout={(_, index) => ({ index, length: viewportWidth, offset: viewportWidth * index })}
-            initialScrollIndex={openingIndex}
+            // In a browser the list takes the offset 0 for "not opened yet", and would leave the first page blank.
+            initialScrollIndex={activeIndex === 0 ? 0 : openingIndex}
             initialNumToRender={1}
             maxToRenderPerBatch={1}
             windowSize={2}
             removeClippedSubviews={false}
             horizontal
-            pagingEnabled
+            {...pagingOf(userIds.length)}
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={16}
             onScroll={onScroll}

@@ -40,7 +40,7 @@ export function ProfileArea({ user, jobName }: { user: AnyUser; jobName?: string
         )}
         {showsCelebrity && (
           <Mark name="著名人">
-            <CelebrityIcon size={markSize} color={theme.colors.primaryHard} />
+            <CelebrityIcon size={markSize} color={theme.colors.red} />
           </Mark>
         )}
       </Layout>

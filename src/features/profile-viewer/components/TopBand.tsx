@@ -11,7 +11,7 @@ const gold = "#CCAC54";
 export function TopBand({ onlineStatus }: { onlineStatus?: OnlineStatus | null }) {
   const { top } = useSafeAreaInsets();
   return (
-    <Layout h={40 + top} pb={12} alignItems="center" justifyContent="flex-end" backgroundColor={gold}>
+    <Layout h={40 + top} pb={8} alignItems="center" justifyContent="flex-end" backgroundColor={gold}>
       {!!onlineStatus && <OnlineStatusBadgeWithText status={onlineStatus} />}
     </Layout>
   );
