@@ -16,7 +16,6 @@ export const note = (text: string) => void notesVar([...notesVar(), text]);
 export const noting = (text: string) => ({ onPress: () => note(text) });
 
 export function Bench({ title, children }: { title: string; children?: ReactNode }) {
-  const notes = useReactiveVar(notesVar);
   return (
     <Container>
       <ScrollView contentContainerStyle={{ padding: SCREEN_PADDING_PX, gap: 12 }}>
@@ -25,21 +24,28 @@ export function Bench({ title, children }: { title: string; children?: ReactNode
         </Text>
         {children}
       </ScrollView>
-      <Layout h={88} px={SCREEN_PADDING_PX} py={8} backgroundColor={theme.colors.baseBackground}>
-        <Caption>記録</Caption>
-        <ScrollView
-          role="list"
-          aria-label="記録"
-          contentContainerStyle={{ flexDirection: "row", flexWrap: "wrap", columnGap: 12 }}
-        >
-          {notes.map((text, position) => (
-            <Text key={position} role="listitem" fontSize={13}>
-              {text}
-            </Text>
-          ))}
-        </ScrollView>
-      </Layout>
+      <Notes />
     </Container>
+  );
+}
+
+export function Notes() {
+  const notes = useReactiveVar(notesVar);
+  return (
+    <Layout h={88} px={SCREEN_PADDING_PX} py={8} backgroundColor={theme.colors.baseBackground}>
+      <Caption>記録</Caption>
+      <ScrollView
+        role="list"
+        aria-label="記録"
+        contentContainerStyle={{ flexDirection: "row", flexWrap: "wrap", columnGap: 12 }}
+      >
+        {notes.map((text, position) => (
+          <Text key={position} role="listitem" fontSize={13}>
+            {text}
+          </Text>
+        ))}
+      </ScrollView>
+    </Layout>
   );
 }
 

@@ -22,6 +22,7 @@ import { PressSection } from "./sections/press";
 import { ProfileSection } from "./sections/profile";
 import { RatingSection } from "./sections/rating";
 import { SaleSection } from "./sections/sale";
+import { ViewerSection } from "./sections/viewer";
 import { WaitingSection } from "./sections/waiting";
 
 const sections: Record<string, ComponentType> = {
@@ -36,6 +37,7 @@ const sections: Record<string, ComponentType> = {
   rating: RatingSection,
   icons: IconsSection,
   profile: ProfileSection,
+  viewer: ViewerSection,
 };
 
 function Contents() {
