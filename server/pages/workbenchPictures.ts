@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from "node:timers/promises";
 import { html, type Reply } from "../http";
-import { drawBand } from "../pictures/drawings";
+import { drawBand } from "../pictures/band";
 import { jpegOf } from "../pictures/servedPicture";
 import type { Service } from "../service";
 

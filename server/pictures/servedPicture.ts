@@ -4,8 +4,8 @@ import { BadRequest, type Reply } from "../http";
 import { keyOf } from "../world/pictures";
 import type { ServedPicture } from "../world/records";
 import type { World } from "../world/world";
-import { drawPortrait } from "./drawings";
 import { drawEvening } from "./evening";
+import { drawPortrait } from "./portrait";
 import { drawPoster } from "./poster";
 
 // Loaded with the first picture, so that the server starts quickly.
