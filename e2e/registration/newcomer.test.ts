@@ -6,7 +6,8 @@ import { expect, test } from "../stage/walk";
 import { button, enterCode, logInByPhone } from "./login";
 import { nextButton, signUp, womanFromOsaka } from "./wizard";
 
-test.use({ viewport: { width: 1280, height: 900 } });
+// A small laptop, on which the phone is scaled down.
+test.use({ viewport: { width: 1366, height: 650 } });
 
 /** The start page with its eyes inside the phone's frame, so that the usual steps serve there too. */
 function phoneOn(page: Page): Page {

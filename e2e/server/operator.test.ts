@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { SignUpWithPhoneDocument } from "~/api/generated";
+import { screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { phone, picture, signUpAnswers } from "./phone";
 
@@ -21,9 +22,13 @@ test("a newcomer appears on the start page without a reload, and is admitted the
 
   await phone(stage, accessToken).upload("/upload_files/profile_image", await picture(), { isMain: "true" });
   await stage.act(user.id, "ApplyForScreeningV2", { input: { profileImagePublicSetting: "All" } });
-  const phoneStarts = page.waitForRequest((request) => request.url() === `${stage.url}/`);
+  await page.getByRole("link", { name: nickname }).click();
+  await expect(cardOf(page, nickname).locator("[aria-current=true]")).toBeVisible();
+  await expect(screen(page.frameLocator("iframe"), "Screening")).toBeVisible();
+  let starts = 0;
+  page.on("request", (request) => (starts += Number(request.url() === `${stage.url}/`)));
   await cardOf(page, nickname).getByRole("button", { name: "Admit" }).click();
-  await phoneStarts;
+  await expect.poll(() => starts).toBe(1);
   await expect(cardOf(page, nickname)).toHaveCount(0);
   expect((await stage.member(user.id)).status).toBe("Passed");
 
@@ -31,6 +36,7 @@ test("a newcomer appears on the start page without a reload, and is admitted the
   await cardOf(page, "しゅん").getByRole("button", { name: "Turn down" }).click();
   await expect(cardOf(page, "しゅん")).toHaveCount(0);
   expect(await stage.member(5)).toMatchObject({ status: "Failed", screeningFailedReason: "FaceIsHidden" });
+  expect(starts, "somebody else's result leaves the phone alone").toBe(1);
 });
 
 test("texts, tags and documents are decided one by one", async ({ page, stage }) => {

@@ -12,7 +12,7 @@ export function nameplate(visit: Visit, member: Member, facts: unknown[]) {
     ? `<img class="portrait" loading="lazy" alt="" src="${escaped(addressOf(visit, photo.picture, "small"))}">`
     : '<span class="portrait"></span>';
   const line = [`#${member.id}`, ...facts].filter(Boolean).join(" · ");
-  return `<div class="nameplate">${portrait}
+  return `<div class="nameplate" data-member="${member.id}">${portrait}
     <div><b lang="ja">${escaped(member.profile.nickname)}</b><small>${escaped(line)}</small></div></div>`;
 }
 

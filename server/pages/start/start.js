@@ -1,5 +1,6 @@
 // Runs in the browser: keeps the start page's lists current and sends its forms to the control door.
 const trouble = document.getElementById("trouble");
+const phone = document.querySelector("iframe");
 const unreachable = "The local server does not answer.";
 const sources = new WeakMap();
 
@@ -17,10 +18,30 @@ function show(list, rows) {
   });
 }
 
+/** The id of the member who is signed in on the phone, from the app's own store. */
+function memberOnPhone() {
+  return new Promise((resolve) => {
+    const opening = indexedDB.open("secure-store");
+    // Making the store is the app's business.
+    opening.onupgradeneeded = () => opening.transaction.abort();
+    opening.onerror = () => resolve(undefined);
+    opening.onsuccess = () => {
+      const reading = opening.result.transaction("secrets").objectStore("secrets").get("AUTH");
+      reading.onsuccess = reading.onerror = () => resolve(JSON.parse(reading.result ?? "{}").id);
+      opening.result.close();
+    };
+  });
+}
+
+function mark(id) {
+  for (const plate of document.querySelectorAll(".nameplate")) plate.ariaCurrent = plate.dataset.member === String(id);
+}
+
 async function refresh() {
   try {
     const lists = await (await fetch("/start/lists")).json();
     for (const [id, rows] of Object.entries(lists)) show(document.getElementById(id), rows);
+    mark(await memberOnPhone());
     if (trouble.textContent === unreachable) trouble.textContent = "";
   } catch {
     trouble.textContent = unreachable;
@@ -42,7 +63,7 @@ async function callDoor(form, button) {
   const { message, errors } = await answer.json();
   trouble.textContent = (answer.ok ? errors?.[0].message : message) ?? "";
   // No push notice goes out here, so the phone learns the result as an applicant would: by opening the app again.
-  if (answer.ok && body.what === "screening") document.querySelector("iframe").src = "/";
+  if (answer.ok && body.what === "screening" && body.userId === (await memberOnPhone())) phone.src = "/";
 }
 
 document.addEventListener("submit", async (event) => {
@@ -53,6 +74,14 @@ document.addEventListener("submit", async (event) => {
   await refresh();
   form.inert = false;
 });
+
+// Scaled as a whole, so that the app still sees a phone of its usual size.
+function fitPhone() {
+  const room = innerHeight - 2 * parseFloat(getComputedStyle(document.body).paddingTop);
+  document.body.style.setProperty("--scale", Math.min(1, room / phone.offsetHeight));
+}
+addEventListener("resize", fitPhone);
+fitPhone();
 
 async function keepCurrent() {
   await refresh();

@@ -1,55 +1,62 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { html, json } from "../../http";
-import type { Member } from "../../world/members/member";
-import { firstOwnId } from "../../world/members/newMember";
+import { addressOf } from "../../world/pictures";
 import type { Visit } from "../../world/world";
-import { escaped, nameplate } from "./markup";
+import { castRows, extraRows } from "./cast";
+import { escaped } from "./markup";
 import { operatorCards } from "./operatorCards";
 import { otherSideCards } from "./otherSide";
 import { purchaseCards } from "./purchaseCards";
 
 const beside = (name: string) => readFileSync(join(__dirname, name), "utf8");
 
-function memberRow(visit: Visit, member: Member) {
-  const plan = member.memberStatus !== "Free" && member.memberStatus;
-  const facts = [`${member.gender}, ${member.age}`, member.status, plan];
-  return `<li><a target="phone" href="/control/enter?member=${escaped(member.id)}">${nameplate(visit, member, facts)}</a></li>`;
-}
-
-/** The rows of the page's lists. Those who have joined since the start come first. */
+/** The rows of the page's lists. */
 export function startLists(visit: Visit) {
-  const members = [...visit.world.members.values()];
-  const newcomers = members.filter(({ id }) => id >= firstOwnId).reverse();
-  const inOrder = [...newcomers, ...members.filter(({ id }) => id < firstOwnId)];
   return json({
-    members: inOrder.map((member) => memberRow(visit, member)),
+    members: castRows(visit),
+    extras: extraRows(visit),
     waiting: [...purchaseCards(visit), ...operatorCards(visit)],
     others: otherSideCards(visit),
   });
 }
 
+function portraitLink(visit: Visit, gender: "Woman" | "Man", words: string) {
+  const address = addressOf(visit, { kind: "portrait", person: 9000, gender, outfit: 0 }, "medium");
+  return `<a download="portrait.jpg" href="${escaped(address)}">${words}</a>`;
+}
+
 /** The app at phone size, beside the members that one can sign in as and the operator's desk. */
-export function startPage({ world }: Visit) {
+export function startPage(visit: Visit) {
   return html(`<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>Velmoria, on this machine</title>
 <style>${beside("start.css")}</style>
-<iframe name="phone" title="The app" src="/" allow="camera; microphone; clipboard-write; web-share"></iframe>
+<div class="phone">
+  <iframe name="phone" title="The app" src="/" allow="camera; microphone; clipboard-write; web-share"></iframe>
+</div>
 <main>
   <header>
     <h1>Velmoria, on this machine</h1>
-    <p>Everybody here is made up, and a restart forgets all you did. <code>09000000001</code> logs in as #1,
-      <code>09000009000</code> signs up, and every SMS and e-mail code is <code>${escaped(world.settings.verificationCode)}</code>.
-      Escape is the phone's back button.
-      The controls are on the <a target="phone" href="/workbench/">workbench</a>.</p>
+    <ol>
+      <li><b>Meet somebody.</b> Sign in as <a target="phone" href="/control/enter?member=2">#2</a> and swipe right.
+        Press "Like back" under "The other side", then write to him in the tab <span lang="ja">やりとり</span>.</li>
+      <li><b>Or join.</b> Sign up with any number from <code>09000009000</code> to <code>09000009998</code> and a portrait
+        (save ${portraitLink(visit, "Woman", "hers")} or ${portraitLink(visit, "Man", "his")}), then admit yourself as the operator.</li>
+    </ol>
+    <p>Every SMS and e-mail code is <code>${escaped(visit.world.settings.verificationCode)}</code>; <code>HARU</code> and
+      <code>A1TEST</code> are reward codes. Escape is the phone's back button. Everybody here is made up, and a restart
+      forgets all you did. There is also a <a target="_blank" href="/workbench/">gallery of the controls</a>.</p>
   </header>
   <section>
     <h2 id="sign-in-as">Sign in as</h2>
     <a class="nobody" target="phone" href="/control/enter">Start with nobody signed in</a>
-    <ul id="members" aria-labelledby="sign-in-as"></ul>
+    <div class="cast">
+      <ul id="members" aria-labelledby="sign-in-as"></ul>
+      <details><summary>Rare cases, profile samples and the crowd</summary><ul id="extras"></ul></details>
+    </div>
   </section>
   <section>
     <h2 id="operator">Waiting for you, the operator</h2>
