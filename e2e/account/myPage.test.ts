@@ -1,0 +1,141 @@
+import type { Page } from "@playwright/test";
+import { button } from "../registration/login";
+import { pressBack } from "../stage/phone";
+import { enterQuietly } from "../stage/quietStage";
+import { tab, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import { enterAs, eventsNamed, openedBy, row, sent, shown } from "./steps";
+
+const introduction = (length: number) => ({
+  latestSelfIntroduction: { id: 9001, status: "Passed", selfIntroduction: "あ".repeat(length) } as const,
+});
+
+async function leaveAndComeBack(page: Page) {
+  await button(page, "設定").click();
+  await button(page, "戻る").click();
+}
+
+test("the my page shows the card, the boxes, the menu and the bell", async ({ page, stage }) => {
+  await stage.changeMember(1, {
+    jobCertificationStatus: "None",
+    incomeConfirmationStatus: "None",
+    profileInputRate: 85,
+    unreadCount: { normalNewsCount: 150, footprintCount: 0 },
+  });
+  await enterAs(page, stage, 1, "");
+  await tab(page, "マイページ").click();
+
+  await expect(shown(page, "85%完了")).toBeVisible();
+  for (const box of [/チケット\s*100/, /本人確認\s*済/, /職業証明\s*未/, /年収証明\s*未/]) {
+    await expect(button(page, box)).toBeVisible();
+  }
+  await expect(button(page, /本人確認\s*済/)).toBeDisabled();
+  await expect(row(page, "会員ステータス")).toContainText("ノーマル");
+  await expect(row(page, "足あと")).toHaveText("足あとマッチング率が2.8倍今週で3人のお相手が興味を持っています");
+  await expect(row(page, "お知らせ")).toHaveText("150");
+
+  await button(page, "プロフィールを確認・編集").click();
+  await expect(button(page, "プロフィールを編集する")).toBeVisible();
+});
+
+test("a return to the page reads the record once, and what fails to come stays as it was", async ({ page, stage }) => {
+  await enterAs(page, stage, 1);
+  await expect(shown(page, "今週で3人")).toBeVisible();
+  await button(page, "設定").click();
+  await expect(row(page, "ログアウト")).toBeVisible();
+
+  await stage.changeMember(1, { memberStatus: "Gold" });
+  await stage.next("FootprintCount", { network: true });
+  const before = (await sent(stage, "CurrentUser")).length;
+  await pressBack(page);
+  await expect(row(page, "会員ステータス")).toContainText("ゴールド");
+  await expect(shown(page, "今週で3人")).toBeVisible();
+  expect(await sent(stage, "CurrentUser")).toHaveLength(before + 1);
+});
+
+test("the head of the page shows one sale after the other, then the prompt, then nothing", async ({ page, stage }) => {
+  const id = await enterQuietly(page, stage, {
+    to: "/mypage",
+    ...introduction(99),
+    offers: {
+      trialTicketSale: { textForBanner: "お試しチケット" },
+      welcomeSale: { textForBanner: "入会記念セール", isAvailableForPlatinum: false },
+    },
+  });
+  await expect(button(page, /お試しチケット/)).toContainText("あと");
+  await expect(shown(page, "入会記念セール")).toHaveCount(0);
+  await button(page, /お試しチケット/).click();
+  await expect(title(page, "ヴェルモリアチケット")).toBeVisible();
+
+  await stage.changeMember(id, { offers: { trialTicketSale: null } });
+  await pressBack(page);
+  await button(page, /入会記念セール/).click();
+  await expect(tab(page, "マイページ")).toBeHidden();
+
+  await stage.changeMember(id, { offers: { welcomeSale: null } });
+  await pressBack(page);
+  await expect(shown(page, "自己紹介を入力しましょう")).toBeVisible();
+
+  const card = button(page, /%完了/);
+  await stage.changeMember(id, introduction(100));
+  await leaveAndComeBack(page);
+  await expect(shown(page, "自己紹介を入力しましょう")).toHaveCount(0);
+  await expect.poll(async () => (await card.boundingBox())?.y).toBeLessThan(90);
+});
+
+test("the way back from the job prompt leads over the certifications", async ({ page, stage }) => {
+  await enterQuietly(page, stage, {
+    to: "/mypage",
+    ...introduction(100),
+    userComputed: { isInvitedByAmbassador: true },
+  });
+  await button(page, "確認").click();
+  await expect(tab(page, "マイページ")).toBeHidden();
+  await pressBack(page);
+  await expect(title(page, "各種証明")).toBeVisible();
+  await pressBack(page);
+  await expect(shown(page, "職業証明をしましょう")).toBeVisible();
+});
+
+test("an advertisement is counted once when seen, and at each press", async ({ page, stage }) => {
+  await enterAs(page, stage, 1);
+  const advertisement = button(page, "記念日のレストラン");
+  const counted = {
+    surface: "my_page_banner",
+    advertisementId: 1,
+    advertisementName: "記念日のレストラン",
+    position: 4,
+  };
+  const impressions = () => eventsNamed(stage, "on_impression_advertisement_banner");
+
+  const advertiser = await openedBy(page, () => button(page, "提携サービスのご案内").click());
+  expect(new URL(advertiser.url()).searchParams.get("uuid")).toBe((await stage.member(1)).uuid);
+  expect(await impressions()).toEqual([]);
+
+  await advertisement.scrollIntoViewIfNeeded();
+  await expect.poll(impressions).toEqual([counted]);
+  await button(page, "提携サービスのご案内").scrollIntoViewIfNeeded();
+  await expect(advertisement).not.toBeInViewport();
+  expect((await openedBy(page, () => advertisement.click())).url()).toContain("/pages/advertiser");
+  await expect.poll(() => eventsNamed(stage, "on_press_advertisement_banner")).toEqual([counted]);
+  expect(await impressions()).toEqual([counted]);
+});
+
+test("the banners go with a failed reading and come back with the next; advertisements stay", async ({
+  page,
+  stage,
+}) => {
+  await page.clock.install();
+  await enterAs(page, stage, 1);
+  const banner = button(page, "ご友人を推薦する");
+  await expect(banner).toBeVisible();
+
+  await stage.next("Banner", { network: true });
+  await page.clock.fastForward("05:01");
+  await expect(banner).toHaveCount(0);
+  await expect(button(page, "記念日のレストラン")).toBeVisible();
+  await expect.poll(() => sent(stage, "advertisements")).toHaveLength(2);
+
+  await page.clock.fastForward("05:01");
+  await expect(banner).toBeVisible();
+});

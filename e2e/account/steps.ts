@@ -1,0 +1,56 @@
+// What the walks of the account have in common.
+import type { Page } from "@playwright/test";
+import { choose } from "../profile-edit/editorSteps";
+import { button } from "../registration/login";
+import { quietenMember } from "../stage/quietStage";
+import { answerAlert } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** A row of a menu, whatever follows its label. */
+export const row = (page: Page, label: string) => button(page, new RegExp(`^${label}`));
+
+export const toggle = (page: Page, name: string) => page.getByRole("switch", { name, exact: true });
+
+/** Opens the app as a seeded member, over whose tabs nothing will slide. */
+export async function enterAs(page: Page, stage: Stage, member: number, to = "/mypage") {
+  await quietenMember(stage, member);
+  await stage.enter(page, { member, to });
+}
+
+export const sent = async (stage: Stage, operation: string) =>
+  (await stage.received(operation)).map(({ variables }) => variables);
+
+/** The parameters of each analytics event of that name. */
+export async function eventsNamed(stage: Stage, name: string) {
+  const events = (await sent(stage, "analytics")) as { name: string; params?: object }[];
+  return events.filter((event) => event.name === name).map(({ params }) => params);
+}
+
+/** The tab that `press` opens. */
+export async function openedBy(page: Page, press: () => Promise<void>) {
+  const [opened] = await Promise.all([page.context().waitForEvent("page"), press()]);
+  await opened.waitForURL(/^http/);
+  return opened;
+}
+
+/** From the settings menu to the first step. */
+export async function beginWithdrawal(page: Page) {
+  await row(page, "お問い合わせ").click();
+  await choose(page, "お問い合わせカテゴリ", "退会する");
+  await answerAlert(page, "退会手続きへ進みますか？");
+}
+
+/** Whether `viewer` finds that member by any search. */
+export async function isFoundBy(stage: Stage, viewer: number, id: number) {
+  let cursor: string | undefined;
+  do {
+    const { data, errors } = await stage.act(viewer, "SearchUsers", { input: { cursor } });
+    if (errors) throw new Error(errors[0]?.message);
+    const { users, pageInfo } = data.searchUsers;
+    if (users.some((user: { id: number }) => user.id === id)) return true;
+    cursor = pageInfo.hasNextPage ? pageInfo.endCursor : undefined;
+  } while (cursor);
+  return false;
+}
