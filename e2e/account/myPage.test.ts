@@ -1,10 +1,11 @@
 import type { Page } from "@playwright/test";
 import { button } from "../registration/login";
+import { eventValues } from "../search/grid";
 import { pressBack } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
 import { tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { enterAs, eventsNamed, openedBy, row, sent, shown } from "./steps";
+import { enterAs, openedBy, row, sent, shown } from "./steps";
 
 const introduction = (length: number) => ({
   latestSelfIntroduction: { id: 9001, status: "Passed", selfIntroduction: "あ".repeat(length) } as const,
@@ -104,9 +105,9 @@ test("an advertisement is counted once when seen, and at each press", async ({ p
     surface: "my_page_banner",
     advertisementId: 1,
     advertisementName: "記念日のレストラン",
-    position: 4,
+    position: 5,
   };
-  const impressions = () => eventsNamed(stage, "on_impression_advertisement_banner");
+  const impressions = () => eventValues(stage, "on_impression_advertisement_banner");
 
   const advertiser = await openedBy(page, () => button(page, "提携サービスのご案内").click());
   expect(new URL(advertiser.url()).searchParams.get("uuid")).toBe((await stage.member(1)).uuid);
@@ -117,7 +118,7 @@ test("an advertisement is counted once when seen, and at each press", async ({ p
   await button(page, "提携サービスのご案内").scrollIntoViewIfNeeded();
   await expect(advertisement).not.toBeInViewport();
   expect((await openedBy(page, () => advertisement.click())).url()).toContain("/pages/advertiser");
-  await expect.poll(() => eventsNamed(stage, "on_press_advertisement_banner")).toEqual([counted]);
+  await expect.poll(() => eventValues(stage, "on_press_advertisement_banner")).toEqual([counted]);
   expect(await impressions()).toEqual([counted]);
 });
 

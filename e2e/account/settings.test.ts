@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
-import { choose, field } from "../profile-edit/editorSteps";
+import { field } from "../profile-edit/editorSteps";
 import { button, enterCode } from "../registration/login";
 import { openLink, pressBack } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { enterAs, openedBy, row, sent, shown, toggle } from "./steps";
+import { choose, enterAs, openedBy, row, sent, shown, toggle } from "./steps";
 
 const refused = { error: { message: "受け付けられません" } };
 

@@ -1,7 +1,8 @@
 // What the walks of the account have in common.
 import type { Page } from "@playwright/test";
-import { choose } from "../profile-edit/editorSteps";
+import { completeWheel } from "../profile-edit/editorSteps";
 import { button } from "../registration/login";
+import { seeWelcomes, serverResults } from "../search/grid";
 import { quietenMember } from "../stage/quietStage";
 import { answerAlert } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -13,20 +14,20 @@ export const row = (page: Page, label: string) => button(page, new RegExp(`^${la
 
 export const toggle = (page: Page, name: string) => page.getByRole("switch", { name, exact: true });
 
+export async function choose(page: Page, title: string, label: string) {
+  await row(page, `${title} `).click();
+  await completeWheel(page, title, label);
+}
+
 /** Opens the app as a seeded member, over whose tabs nothing will slide. */
 export async function enterAs(page: Page, stage: Stage, member: number, to = "/mypage") {
   await quietenMember(stage, member);
+  await seeWelcomes(page);
   await stage.enter(page, { member, to });
 }
 
 export const sent = async (stage: Stage, operation: string) =>
   (await stage.received(operation)).map(({ variables }) => variables);
-
-/** The parameters of each analytics event of that name. */
-export async function eventsNamed(stage: Stage, name: string) {
-  const events = (await sent(stage, "analytics")) as { name: string; params?: object }[];
-  return events.filter((event) => event.name === name).map(({ params }) => params);
-}
 
 /** The tab that `press` opens. */
 export async function openedBy(page: Page, press: () => Promise<void>) {
@@ -42,15 +43,5 @@ export async function beginWithdrawal(page: Page) {
   await answerAlert(page, "退会手続きへ進みますか？");
 }
 
-/** Whether `viewer` finds that member by any search. */
-export async function isFoundBy(stage: Stage, viewer: number, id: number) {
-  let cursor: string | undefined;
-  do {
-    const { data, errors } = await stage.act(viewer, "SearchUsers", { input: { cursor } });
-    if (errors) throw new Error(errors[0]?.message);
-    const { users, pageInfo } = data.searchUsers;
-    if (users.some((user: { id: number }) => user.id === id)) return true;
-    cursor = pageInfo.hasNextPage ? pageInfo.endCursor : undefined;
-  } while (cursor);
-  return false;
-}
+export const isFoundBy = async (stage: Stage, viewer: number, id: number) =>
+  (await serverResults(stage, viewer)).ids.includes(id);

@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
-import { choose, field } from "../profile-edit/editorSteps";
+import { field } from "../profile-edit/editorSteps";
 import { button, logInByPhone, loginSheet, openLoginSheet } from "../registration/login";
 import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, pressBack, storedSignIn } from "../stage/phone";
 import { alertBox, answerAlert, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { beginWithdrawal, enterAs, openedBy, sent, shown } from "./steps";
+import { beginWithdrawal, choose, enterAs, openedBy, sent, shown } from "./steps";
 
 const goOn = (page: Page) => button(page, "退会手続きを進める");
 const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name, exact: true });
@@ -69,6 +69,7 @@ test("a web plan must be stopped first; a lost answer ends in the request for a 
   expect(web.url()).toMatch(/\/purchase\/membership$/);
   expect((await stage.act(10, "Withdraw", { withdrawInput: {} })).errors?.[0]?.message).toContain("自動更新を停止");
 
+  await web.setViewportSize({ width: 1400, height: 900 });
   await web.goto("/start");
   await web.evaluate(() => document.querySelector("iframe")?.remove());
   await web.getByRole("button", { name: "Stop the renewal" }).click();

@@ -1,6 +1,6 @@
 import { logInByPhone } from "../registration/login";
 import { leaveAndReturn, storedSignIn } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
+import { enterQuietly, quietenMember } from "../stage/quietStage";
 import { homeTabs, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -91,7 +91,6 @@ test("a count that fails takes the like badge away and leaves the message badge"
 });
 
 test("the my page shows the member's plan", async ({ page, stage }) => {
-  test.skip(true, "waits for the my page");
   await enterQuietly(page, stage, { memberStatus: "Gold" });
   await tab(page, "マイページ").click();
   await expect(page.getByText("会員ステータス")).toBeVisible();
@@ -126,18 +125,19 @@ test("job and income can be certified once the identity has passed", async ({ pa
 });
 
 test("the next member on the phone sees her own plan and tickets, and not his sale", async ({ page, stage }) => {
-  test.skip(true, "waits for the my page and the settings");
   const press = (name: string) => page.getByRole("button", { name }).click();
-  await stage.enter(page, { member: 9, to: "/mypage" });
+  await enterQuietly(page, stage, { to: "/mypage", offers: { welcomeSale: { textForBanner: "入会記念セール" } } });
+  await quietenMember(stage, 11);
   await expect(page.getByText("入会記念セール")).toBeVisible();
   for (const name of ["設定", "ログアウト", "OK"]) await press(name);
   await expect(screen(page, "Welcome")).toBeVisible();
 
   await logInByPhone(page, "09000000011");
+  await press("OK"); // The search welcomes her: the phone has forgotten that it welcomed him.
   await tab(page, "マイページ").click();
 
   const her = await stage.member(11);
-  for (const text of [`${her.profile.nickname}`, "レディース", `${her.purchaseTicket + her.bonusTicket}枚`]) {
+  for (const text of [`${her.profile.nickname}`, "レディース", `チケット${her.purchaseTicket + her.bonusTicket}`]) {
     await expect(page.getByText(text).first()).toBeVisible();
   }
   await expect(page.getByText("入会記念セール")).toHaveCount(0);

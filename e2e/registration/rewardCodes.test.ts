@@ -1,5 +1,4 @@
 import { openLink, pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { answerAlert, settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { applyCode, button, continueByPhone, loginSheet } from "./login";
@@ -67,17 +66,4 @@ test("a refused code is told in the server's words, a lost connection in ours", 
   await answerAlert(page, "通信に失敗しました。");
   expect(await stage.received("ValidateRewardCode")).toHaveLength(2);
   await expect(button(page, "次へ進む")).toBeDisabled();
-});
-
-test("a member's campaign is listed once applied, and stays when the list cannot be read", async ({ page, stage }) => {
-  test.skip(true, "waits for the settings");
-  await enterQuietly(page, stage, { to: "/setting" });
-  await button(page, "特典コード").click();
-  await applyCode(page, "HARU", "春の応援を確認できました。");
-  await expect(page.getByRole("listitem")).toHaveText([/^春の応援/]);
-
-  await stage.next("getRewardCode", { network: true });
-  await applyCode(page, "A1TEST", "推薦コードを確認できました。");
-  await applyCode(page, "HARU", "このコードは使用できません");
-  await expect(page.getByRole("listitem")).toHaveText([/^春の応援/]);
 });

@@ -86,13 +86,17 @@ export const eventValues = async (stage: Stage, name: string) =>
     .filter((event) => event.name === name)
     .map(({ params }) => params);
 
-/** Opens the app on a phone that has seen the welcomes of both grids. */
-export async function enterAs(page: Page, stage: Stage, member: number) {
+/** Makes it a phone that has seen the welcomes of both grids. */
+export async function seeWelcomes(page: Page) {
   await page.addInitScript(() => {
     if (location.protocol !== "http:") return;
     for (const key of ["SEARCH_USER_FIRST_VISITED_AT", "TOP_PICKS_FIRST_VISITED_AT"])
       localStorage.setItem(key, '"seen"');
   });
+}
+
+export async function enterAs(page: Page, stage: Stage, member: number) {
+  await seeWelcomes(page);
   await stage.enter(page, { member });
   return member;
 }

@@ -49,7 +49,6 @@ test("blocking a partner from their room returns to the one Home", async ({ page
 });
 
 test("the logout asks first, and then leaves only the remembered income", async ({ page, stage }) => {
-  test.skip(true, "waits for the settings");
   await enterQuietly(page, stage, { to: "/setting" });
   await press(page, "ログアウト");
   await expect(alertBox(page)).toContainText("ログアウトしてよろしいですか？");
@@ -111,7 +110,6 @@ test("the message list is read again after an hour away, or a change of day", as
 });
 
 test("logging out while the token is being renewed is final", async ({ page, stage }) => {
-  test.skip(true, "waits for the settings");
   await enterQuietly(page, stage, { to: "/setting" });
   await expect(page.getByText("ログアウト")).toBeVisible();
   await page.clock.setSystemTime(Date.now() + 55 * 60_000);

@@ -8,7 +8,6 @@ import { MyPage } from "~/features/my-page/MyPage";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import type { IconName } from "~/ui/icons/iconNames";
 import { theme } from "~/ui/theme/colors";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { TabPlaceholder } from "../routes/Placeholder";
 import { PickupIcon } from "./PickupIcon";
 import { useStatusWatch } from "./useStatusWatch";
@@ -57,7 +56,6 @@ const options: Record<keyof HomeTabParamList, BottomTabNavigationOptions> = {
   MyPage: {
     ...labelled("マイページ", "mypage"),
     title: "マイページ",
-    headerLeftContainerStyle: { paddingLeft: SCREEN_PADDING_PX },
     headerRightContainerStyle: { paddingRight: 12 },
     popToTopOnBlur: true,
   },

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AlertIcon } from "~/ui/icons/plain";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { BulletText } from "~/ui/notices/BulletText";
@@ -12,7 +13,7 @@ import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 
 const { colors } = theme;
 
-export const letters = { fontSize: 14, lineHeight: 21 };
+export const letters = { fontSize: 14, lineHeight: 21, style: brokenByPhrase };
 
 type PageProps = { title: string; lead?: string; children: ReactNode; foot: ReactNode };
 
@@ -73,7 +74,7 @@ export function Warning({ text }: { text: string }) {
       <Layout h={letters.lineHeight} justifyContent="center">
         <AlertIcon size={16} color={colors.icon.error} />
       </Layout>
-      <Text {...letters} color={colors.text.error} style={{ flex: 1 }}>
+      <Text {...letters} color={colors.text.error} style={[letters.style, { flex: 1 }]}>
         {text}
       </Text>
     </Layout>

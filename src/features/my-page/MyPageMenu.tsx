@@ -66,7 +66,7 @@ function Row({ name, icon, value, unread = 0, isNew, chip, bottomText, onPress }
         (() => (
           <Layout flexDirection="row" alignItems="center" gap={4}>
             <Icon size={20} color={colors.icon.active} />
-            {isNew && <AppIcon icon="newBubble" />}
+            {isNew && <AppIcon icon="newBubble" color={colors.icon.primary} />}
           </Layout>
         ))
       }

@@ -45,6 +45,7 @@ export function ReportUser({ route: { params } }: NativeStackScreenProps<RootSta
           placeholder="記入してください"
           multiline
           maxLength={1000}
+          style={{ minHeight: 80, marginTop: 8 }}
         />
         <Layout gap={6}>
           <Text role="heading" bold fontSize={14}>

@@ -32,22 +32,25 @@ export function createSwitchBoard<Key extends string>(
     return keysPerSend === "pressed" && changed.length > 0 ? [...pressed] : changed.slice(0, 1);
   }
 
-  /** The server holds `held` of these keys. A switch that no longer shows `before` has been pressed since, and stays. */
-  function settle(keys: Key[], before: Positions<Key>, held: Positions<Key>) {
+  /** Moves those switches to what the server holds that still show `before`; the others have been pressed since. */
+  function follow(keys: Key[], before: Positions<Key>) {
     const untouched = keys.filter((key) => shownVar()[key] === before[key]);
-    accepted = { ...accepted, ...only(keys, held) };
-    shownVar({ ...shownVar(), ...only(untouched, held) });
+    shownVar({ ...shownVar(), ...only(untouched, accepted) });
+    return untouched;
   }
 
   async function send(keys: Key[]) {
     const sent = shownVar();
     const outcome = await server.send(only(keys, sent));
-    settle(keys, sent, outcome === "accepted" ? sent : accepted);
+    if (outcome === "accepted") accepted = { ...accepted, ...only(keys, sent) };
+    const putBack = follow(keys, sent);
     if (outcome !== "unanswered") return;
 
     // The change may have happened all the same.
+    const before = shownVar();
     const held = await server.read();
-    if (held) settle(keys, accepted, held);
+    if (held) accepted = { ...accepted, ...only(keys, held) };
+    follow(putBack, before);
   }
 
   async function sendAll() {

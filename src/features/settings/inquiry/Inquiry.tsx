@@ -37,6 +37,7 @@ export function Inquiry({ route }: NativeStackScreenProps<RootStackParamList, "I
           placeholder="お問い合わせ内容を入力してください"
           multiline
           maxLength={1000}
+          style={{ minHeight: 80, marginTop: 8 }}
         />
         <TextInput
           {...emailField}

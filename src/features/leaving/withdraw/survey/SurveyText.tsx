@@ -1,10 +1,13 @@
 import type { Control } from "react-hook-form";
 import { TextInput } from "~/ui/forms/TextInput";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
 import type { SurveyAnswers } from "./withdrawalRecord";
 
 export const questionStyle = { fontWeight: "bold", lineHeight: 21 } as const;
+
+const byPhrase = { ...questionStyle, style: brokenByPhrase };
 
 type Props = {
   control: Control<SurveyAnswers>;
@@ -20,11 +23,12 @@ export function SurveyText({ note, placeholder = "任意でご入力ください
   return (
     <TextInput
       {...field}
-      labelStyle={questionStyle}
+      labelStyle={byPhrase}
       renderDescription={() => !!note && <Note text={note} />}
       placeholder={placeholder}
       multiline
       maxLength={1000}
+      style={{ marginVertical: 6 }}
     />
   );
 }

@@ -78,7 +78,7 @@ function PartnerQuestions({ control, partners, noteAnswer }: Survey) {
 }
 
 const reportLabel =
-  "【抽選で著名人からのお祝いメッセージが当たる！】\n" +
+  "【抽選で著名人からお祝いメッセージ】\n" +
   "今後、ヴェルモリアで交際された方限定の特別なご案内や、最大5万円のAmazonギフトカードがもらえる「ヴェルモリアレポート」に関するお知らせをお送りしてもよろしいでしょうか？";
 
 const reportNote =

@@ -1,0 +1,82 @@
+import type { Page } from "@playwright/test";
+import { button } from "../registration/login";
+import { card, cards } from "../search/grid";
+import { pressBack } from "../stage/phone";
+import { answerAlert, title } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+import { expect, test } from "../stage/walk";
+import { choose, enterAs, isFoundBy, sent, shown } from "./steps";
+
+/** Gives her id. */
+async function openFirstWoman(page: Page, stage: Stage) {
+  await enterAs(page, stage, 1, "");
+  const id = Number((await cards(page).first().getAttribute("data-testid"))?.split("-")[1]);
+  await card(page, id).click();
+  return id;
+}
+
+async function chooseFromMenu(page: Page, entry: string) {
+  await button(page, "メニュー").click();
+  await button(page, entry).click();
+}
+
+async function block(page: Page, answer = "OK") {
+  await chooseFromMenu(page, "ブロックする");
+  await answerAlert(page, "ブロックしますか？", answer);
+}
+
+async function expectGridWithout(page: Page, id: number) {
+  await expect(cards(page).first()).toBeVisible();
+  await expect(button(page, "メニュー")).toHaveCount(0);
+  await expect(card(page, id)).toHaveCount(0);
+}
+
+test("a block asks first, and hides the two from each other at once", async ({ page, stage }) => {
+  const id = await openFirstWoman(page, stage);
+  expect(await isFoundBy(stage, id, 1)).toBe(true);
+  await block(page, "キャンセル");
+  await block(page);
+  await answerAlert(page, "ブロックしました");
+
+  await expectGridWithout(page, id);
+  expect(await sent(stage, "BlockUser")).toEqual([{ targetUserId: id }]);
+  expect(await isFoundBy(stage, id, 1)).toBe(false);
+});
+
+test("a block whose answer was lost succeeds at the next try", async ({ page, stage }) => {
+  const id = await openFirstWoman(page, stage);
+  await stage.next("BlockUser", { lost: true });
+  await block(page);
+  await answerAlert(page, "ブロックに失敗しました");
+  await block(page);
+  await answerAlert(page, "ブロックしました");
+  await expectGridWithout(page, id);
+});
+
+test("the back button closes the menu and leaves the profile open", async ({ page, stage }) => {
+  await openFirstWoman(page, stage);
+  await button(page, "メニュー").click();
+  await button(page, "キャンセル").click({ trial: true });
+  await pressBack(page);
+  await expect(button(page, "キャンセル")).toHaveCount(0);
+  await expect(button(page, "メニュー")).toBeVisible();
+});
+
+test("a report keeps its input through a failure, and ends at home without her", async ({ page, stage }) => {
+  const id = await openFirstWoman(page, stage);
+  await chooseFromMenu(page, "通報する");
+  await expect(title(page, "通報する")).toBeVisible();
+  await expect(shown(page, String((await stage.member(id)).profile.nickname))).toBeVisible();
+  await page.getByPlaceholder("記入してください").fill("投資に誘われました");
+  await expect(button(page, "通報する")).toBeDisabled();
+  await choose(page, "通報理由", "ビジネスへの勧誘");
+
+  await stage.next("ReportUser", { network: true });
+  for (const told of ["エラーが発生しました", "通報しました"]) {
+    await button(page, "通報する").click();
+    await answerAlert(page, told);
+  }
+  await expectGridWithout(page, id);
+  const report = { reportUserInput: { targetUserId: id, reason: "SolicitingBusiness", body: "投資に誘われました" } };
+  expect(await sent(stage, "ReportUser")).toEqual([report, report]);
+});
