@@ -2,7 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { registerAppLinkOpener } from "~/core/links/openAppLink";
 import { awaitQuickTrustLinkingGateIfNeeded } from "~/core/links/returnGate";
-import type { RouteWithParams } from "~/core/navigation/go";
+import { type RouteWithParams, stackFor } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { memberVar } from "~/core/signIn/memberVar";
 import { currentSignIn } from "~/core/signIn/signInRecord";
@@ -11,12 +11,6 @@ import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScree
 import { onLinkOpened } from "~/platform/outside/links";
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { routeOfLink } from "./pathTable";
-
-/** The stack in which a link's screen has a way back. */
-export function stackFor(route: RouteWithParams): RouteWithParams[] {
-  if (route.name === "Home") return [route];
-  return [{ name: "Home", params: { screen: route.name === "MessageRoom" ? "MessageList" : "MyPage" } }, route];
-}
 
 function actionFor({ name, params }: RouteWithParams) {
   // This link ends the outside identity check, whose screens must not lie on the way back.

@@ -2,13 +2,12 @@
 import type { UserStatus } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { awaitQuickTrustLinkingGateIfNeeded } from "~/core/links/returnGate";
-import type { RouteWithParams } from "~/core/navigation/go";
+import { type RouteWithParams, stackFor } from "~/core/navigation/go";
 import { isCelebritySignUpPending } from "~/core/store/deviceStore";
 import { getLastScreen } from "~/features/registration/sign-up/progress";
 import { restoreSignUpInput } from "~/features/registration/sign-up/signUpInput";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 import { readStartLink } from "~/platform/outside/links";
-import { stackFor } from "../links/followLink";
 import { routeOfLink } from "../links/pathTable";
 
 export type Stack = RouteWithParams[];

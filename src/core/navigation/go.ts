@@ -36,17 +36,30 @@ export function resetUnlessAlone(navigation: ScreenNavigation, name: PlainRouteN
   if (!navigation.getState()?.routes.every((route) => route.name === name)) navigateWithReset(navigation, name);
 }
 
-/** Goes back to the last of `routesBelow`, whatever lay under the current screen, with the usual animation. */
-export function goBackOnto(navigation: ScreenNavigation, routesBelow: RouteWithParams[]) {
+/** The stack in which a screen has a way back. */
+export function stackFor(route: RouteWithParams): RouteWithParams[] {
+  if (route.name === "Home") return [route];
+  return [{ name: "Home", params: { screen: route.name === "MessageRoom" ? "MessageList" : "MyPage" } }, route];
+}
+
+/** Puts `routesBelow` in place of whatever lies under the current screen, and gives that screen's key. */
+export function layBeneath(navigation: ScreenNavigation, routesBelow: RouteWithParams[]) {
   const state = navigation.getState();
   const current = state?.routes[state.index];
-  if (!current) return;
+  if (!current) return undefined;
 
   // With its key the current screen stays as it is; otherwise it is built anew and sends its opening events twice.
   const { key, name, params } = current;
   navigation.dispatch(
     CommonActions.reset({ index: routesBelow.length, routes: [...routesBelow, { key, name, params }] }),
   );
+  return key;
+}
+
+/** Goes back to the last of `routesBelow`, whatever lay under the current screen, with the usual animation. */
+export function goBackOnto(navigation: ScreenNavigation, routesBelow: RouteWithParams[]) {
+  const key = layBeneath(navigation, routesBelow);
+  if (!key) return;
   requestAnimationFrame(() => {
     const isStillInFront = navigation.getState()?.routes.at(-1)?.key === key;
     if (isStillInFront) navigation.dispatch(CommonActions.goBack());

@@ -1,4 +1,4 @@
-import { File } from "expo-file-system";
+import { Directory, File, Paths } from "expo-file-system";
 
 /** Fails when the file cannot be read. */
 export async function mediaTypeOf(address: string): Promise<string> {
@@ -14,4 +14,24 @@ export async function appendFile(form: FormData, field: string, { address, name,
   const bytes = await new File(address).bytes();
   // Expo's `fetch` refuses React Native's usual part with a `uri`, and takes this in place of a Blob.
   form.append(field, { name, type, bytes: async () => bytes } as unknown as Blob);
+}
+
+function deleteIfThere(entry: () => File | Directory) {
+  try {
+    entry().delete();
+  } catch {
+    // It has gone already, or goes with its folder at the next start.
+  }
+}
+
+/** Deletes a picture that the app has made or copied. What lies outside its cache is the member's own, and stays. */
+export function deletePicture(address: string): void {
+  const isOurs = address.startsWith(Paths.cache.uri) && !address.includes("..");
+  if (isOurs) deleteIfThere(() => new File(address));
+}
+
+/** Deletes all that the camera, the picker and the image processor have written. Each makes its folder anew. */
+export function deleteAllPictures(): void {
+  for (const name of ["Camera", "ImagePicker", "ImageManipulator"])
+    deleteIfThere(() => new Directory(Paths.cache, name));
 }

@@ -7,3 +7,8 @@ export const mediaTypeOf: LocalFiles["mediaTypeOf"] = async (address) => (await 
 export const appendFile: LocalFiles["appendFile"] = async (form, field, { address, name, type }) => {
   form.append(field, new File([await blobAt(address)], name, { type }));
 };
+
+export const deletePicture: LocalFiles["deletePicture"] = (address) => URL.revokeObjectURL(address);
+
+// A page's pictures end with the page.
+export const deleteAllPictures: LocalFiles["deleteAllPictures"] = () => {};

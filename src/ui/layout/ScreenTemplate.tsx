@@ -15,6 +15,8 @@ type ContentProps = {
   enableScrollView?: boolean;
   /** Without it the scroll view stands still and its content fills the screen. */
   enableScroll?: boolean;
+  /** How far the scroll view keeps the focused field above the keyboard. */
+  bottomOffset?: number;
 };
 
 type Props = ContentProps & { enableSafeAreaView?: boolean; backgroundImageSourceProp?: ImageProps["source"] };
@@ -46,7 +48,8 @@ export function ScreenTemplate({ enableSafeAreaView = true, backgroundImageSourc
   );
 }
 
-function Content({ children, enableKeyboardAvoidingView, enableScrollView, enableScroll = false }: ContentProps) {
+function Content(props: ContentProps) {
+  const { children, enableKeyboardAvoidingView, enableScrollView, enableScroll = false, bottomOffset = 40 } = props;
   if (!enableScrollView) {
     const plain = (
       <Layout flex={1} style={column}>
@@ -63,7 +66,7 @@ function Content({ children, enableKeyboardAvoidingView, enableScrollView, enabl
     contentContainerStyle: [column, !enableScroll && { flex: 1 }],
   };
   return enableKeyboardAvoidingView ? (
-    <KeyboardAwareScrollView bottomOffset={40} {...scrolling} />
+    <KeyboardAwareScrollView bottomOffset={bottomOffset} {...scrolling} />
   ) : (
     <ScrollView {...scrolling} />
   );

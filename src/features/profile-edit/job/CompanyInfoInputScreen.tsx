@@ -1,18 +1,13 @@
 import type { CurrentUser } from "~/api/records";
-import { getCompanyNamePublicSettingLabel } from "~/features/profile/model/companyName";
 import { RadioSelect } from "~/ui/forms/RadioSelect";
 import { Layout } from "~/ui/layout/Layout";
 import { WithOwnRecord } from "../form/WithOwnRecord";
 import { InputPage } from "../input-page/InputPage";
 import { SectionHint } from "../rows/ProfileSectionLabel";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
+import { companyNameVisibilities } from "./companyNameVisibilities";
 import { ScreenedTextField } from "./ScreenedTextField";
 import { useCompanyInfoInputScreen } from "./useCompanyInfoInputScreen";
-
-const visibilities = (["Public", "Matched", "Private"] as const).map((value) => ({
-  value,
-  label: getCompanyNamePublicSettingLabel(value),
-}));
 
 export function CompanyInfoInputScreen() {
   return <WithOwnRecord>{(member) => <CompanyInfoForm member={member} />}</WithOwnRecord>;
@@ -39,7 +34,7 @@ function CompanyInfoForm({ member }: { member: CurrentUser }) {
           name="companyNamePublicSetting"
           label="会社名（所属先）の公開設定"
           labelStyle={{ fontWeight: "bold" }}
-          options={visibilities}
+          options={companyNameVisibilities()}
         />
         <SectionHint>公開した方がマッチング率は高い傾向があります</SectionHint>
       </Layout>

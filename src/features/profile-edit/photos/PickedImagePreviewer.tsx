@@ -5,7 +5,7 @@ import { AlertCircle, ExchangeIcon } from "~/ui/icons/drawn/marks";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { askToConfirm, showFailureAlert } from "~/ui/overlays/alerts";
-import { Image } from "~/ui/pictures/Image";
+import { Image, type ImageProps } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { theme } from "~/ui/theme/colors";
@@ -23,6 +23,8 @@ export type PickedImagePreviewerProps = {
   name?: string;
   /** Shown while no picture has been put in through the handle. Clear it in `onRemove`. */
   defaultImageUrl?: string | null;
+  /** "none" keeps the picture out of the cache on the phone's disk. */
+  cachePolicy?: ImageProps["cachePolicy"];
   isMainImage?: boolean;
   /** A tap on the picture is `onPress` too, in place of the question whether to remove it. */
   replaceOnly?: boolean;
@@ -40,7 +42,7 @@ export type PickedImagePreviewerProps = {
 /** A slot for one picture. It fills its parent. */
 export function PickedImagePreviewer({ ref, ...props }: PickedImagePreviewerProps) {
   const { name = "写真", defaultImageUrl, isMainImage, replaceOnly, onPress, onRemove, uploading } = props;
-  const { iconSize = 24, labelFontSize = 14, hintIconType } = props;
+  const { iconSize = 24, labelFontSize = 14, hintIconType, cachePolicy = "memory-disk" } = props;
   const [ownImageUrl, setImageUrl] = useState<string>();
   useImperativeHandle(ref, () => ({ setImageUrl }));
   const imageUrl = ownImageUrl || defaultImageUrl;
@@ -72,7 +74,13 @@ export function PickedImagePreviewer({ ref, ...props }: PickedImagePreviewerProp
         onPress={() => (replaceOnly ? onPress() : removal.run())}
         style={styles.slot}
       >
-        <Image source={imageUrl} width="100%" height="100%" layoutProps={{ style: StyleSheet.absoluteFill }} />
+        <Image
+          source={imageUrl}
+          cachePolicy={cachePolicy}
+          width="100%"
+          height="100%"
+          layoutProps={{ style: StyleSheet.absoluteFill }}
+        />
         <Layout position="absolute" top={4} right={4}>
           {replaceOnly ? <ExchangeIcon size={iconSize} /> : <RemoveIcon size={iconSize} />}
         </Layout>

@@ -1,7 +1,7 @@
 import { fetchInTime } from "~/core/requests/fetchInTime";
 import { renewTokenIfDue } from "~/core/signIn/renewToken";
 import { authVar, currentSignIn } from "~/core/signIn/signInRecord";
-import { appendFile, mediaTypeOf } from "~/platform/pictures/localFiles";
+import { appendFile, deletePicture, mediaTypeOf } from "~/platform/pictures/localFiles";
 import { type PhotoSize, scaleToJpeg } from "~/platform/pictures/photos";
 
 export type ImageUpload = {
@@ -13,15 +13,19 @@ export type ImageUpload = {
 
 const DEFAULT_WIDTH_PX = 800;
 
+export const UNREADABLE_PICTURE_MESSAGE = "画像を処理できませんでした。別の画像を選択するか、もう一度お試しください。";
+
 async function buildForm({ imageUri, formData = {}, resizeOptions }: ImageUpload) {
   const type = await mediaTypeOf(imageUri).catch((cause) => {
-    throw new Error("画像を処理できませんでした。別の画像を選択するか、もう一度お試しください。", { cause });
+    throw new Error(UNREADABLE_PICTURE_MESSAGE, { cause });
   });
   const address = await scaleToJpeg(imageUri, { ...resizeOptions, width: resizeOptions?.width ?? DEFAULT_WIDTH_PX });
 
   const form = new FormData();
   // Name and type are the picked file's although the bytes are JPEG: the server may rely on either.
-  await appendFile(form, "file", { address, name: imageUri.slice(imageUri.lastIndexOf("/") + 1), type });
+  const name = imageUri.slice(imageUri.lastIndexOf("/") + 1);
+  // From here on the form holds the bytes.
+  await appendFile(form, "file", { address, name, type }).finally(() => deletePicture(address));
   for (const [field, text] of Object.entries(formData)) form.append(field, text);
   return form;
 }
