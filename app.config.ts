@@ -27,6 +27,7 @@ function readSettings(): Settings {
     downloadUrlAndroid: env.DOWNLOAD_URL_ANDROID || unlessLocal("https://velmoria.example/download/android"),
     passedShareUrl: env.PASSED_SHARE_URL || "https://link.velmoria.example/passed",
     pictureStoreUrl: env.PICTURE_STORE_URL || unlessLocal("https://images.velmoria.example"),
+    severalIncomesHelpUrl: env.SEVERAL_INCOMES_HELP_URL || unlessLocal("https://help.velmoria.example/several-incomes"),
     storeCancelHelpUrl: env.STORE_CANCEL_HELP_URL || unlessLocal("https://help.velmoria.example/store/cancel"),
     snsUrlLine: env.SNS_URL_LINE || unlessLocal("https://line.example/velmoria"),
     snsUrlInstagram: env.SNS_URL_INSTAGRAM || unlessLocal("https://instagram.example/velmoria"),
@@ -76,6 +77,8 @@ export default function appConfig(): ExpoConfig {
     android: {
       package: settings.androidPackageName,
       googleServicesFile,
+      // A web page gets the camera and the microphone only if the app declares all three.
+      permissions: ["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS"],
       adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
       intentFilters: [
         {

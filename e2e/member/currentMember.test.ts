@@ -109,7 +109,6 @@ test("the balance is the sum of the two kinds, whatever total the server names",
 });
 
 test("job and income can be certified once the identity has passed", async ({ page, stage }) => {
-  test.skip(true, "waits for the certifications");
   const id = await enterQuietly(page, stage, { status: "Unidentified", identificationStatus: "None" });
   const row = (name: string) => page.getByRole("button", { name });
   await tab(page, "マイページ").click();

@@ -1,5 +1,7 @@
 import { StatusBar } from "expo-status-bar";
 import { useEffect } from "react";
+import { useLeftoverPictureSweep } from "~/features/certification/documents/useLeftoverPictureSweep";
+import { useQuickTrustReturnGate } from "~/features/certification/identity/quick-check/returnGate";
 import { useSaveAttributionDeviceId } from "~/member/analytics/attributionDeviceId";
 import { useAttributionInit } from "~/member/analytics/useAttributionInit";
 import { useConfig } from "~/member/configuration/ConfigProvider";
@@ -32,6 +34,8 @@ function useAppWideWork() {
   useSaveAttributionDeviceId();
   useReportedIds();
   useGlobalErrorEffect();
+  useQuickTrustReturnGate();
+  useLeftoverPictureSweep();
 }
 
 /** The hosts stand outside the navigator, so what a screen has opened would outlive that screen. */

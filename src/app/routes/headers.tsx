@@ -19,13 +19,13 @@ function Close() {
   return <HeaderCloseButton onPress={() => navigation.goBack()} />;
 }
 
-function CloseOrMyPage() {
+function BackOrMyPage({ Control }: { Control: typeof HeaderCloseButton }) {
   const navigation = useNavigation<RootNavigationProp>();
-  function close() {
+  function leave() {
     if (navigation.canGoBack()) navigation.goBack();
     else goBackOnto(navigation, [{ name: "Home", params: { screen: "MyPage" } }]);
   }
-  return <HeaderCloseButton onPress={close} />;
+  return <Control onPress={leave} />;
 }
 
 export const stackDefaults: Options = {
@@ -53,7 +53,10 @@ export const noLeftControl: Options = { headerLeft: () => null, headerBackVisibl
 export const closable: Options = { headerLeft: () => <Close /> };
 
 /** For a screen that may stand alone on the stack: closing it then leads to the my page. */
-export const closableToMyPage: Options = { headerLeft: () => <CloseOrMyPage /> };
+export const closableToMyPage: Options = { headerLeft: () => <BackOrMyPage Control={HeaderCloseButton} /> };
+
+/** The same with the back arrow. */
+export const backToMyPage: Options = { headerLeft: () => <BackOrMyPage Control={HeaderBackArrow} /> };
 
 export const fading = (animationDuration: number): Options => ({ animation: "fade", animationDuration });
 

@@ -17,6 +17,7 @@ export type Settings = {
   passedShareUrl: string;
   pictureStoreUrl: string;
   storeCancelHelpUrl: string;
+  severalIncomesHelpUrl: string;
   snsUrlLine: string;
   snsUrlInstagram: string;
   snsUrlX: string;

@@ -25,6 +25,7 @@ export const ABOUT_FEE_PAGE_URL = page(
 
 export const DOWNLOAD_IOS_URL = page(settings.downloadUrlIos, "", "app-store");
 export const DOWNLOAD_ANDROID_URL = page(settings.downloadUrlAndroid, "", "google-play");
+export const SEVERAL_INCOMES_HELP_URL = page(settings.severalIncomesHelpUrl, "", "several-incomes-help");
 export const STORE_CANCEL_HELP_URL = page(settings.storeCancelHelpUrl, "", "store-cancel-help");
 
 export const OFFICIAL_SNS_URLS = {

@@ -1,0 +1,125 @@
+import type { Page } from "@playwright/test";
+import type { MemberChange } from "../../server/control/memberRecord";
+import { pressBack } from "../stage/phone";
+import { alertBox, answerAlert, overlay, tab, title } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+import { expect, test } from "../stage/walk";
+import * as steps from "./steps";
+
+const { button, field, row, sent, submit, takePhoto, text } = steps;
+
+const label = "本人確認書類を提出する";
+const toOperator = { variables: { path: "/upload_files/identification_image" } };
+
+async function fillForm(page: Page, stage: Stage, fields: MemberChange = {}) {
+  const id = await steps.enterOverview(page, stage, { ...steps.unidentified, ...fields });
+  await row(page, "本人確認").click();
+  await takePhoto(page);
+  await steps.typeName(page);
+  return id;
+}
+
+const isUnderReview = (page: Page) => expect(row(page, "本人確認")).toContainText("審査が終わるまでお待ちください");
+
+test("a man photographs his licence, sends it once, and it leaves the phone", async ({ page, stage }) => {
+  const id = await fillForm(page, stage, { birthday: "1990-11-30T20:00:00Z" });
+  await expect(field(page, "生年月日")).toHaveValue("1990/12/01");
+  const box = (await steps.filledSlots(page).boundingBox())!;
+  expect(box.height / box.width).toBeCloseTo(54 / 85.6, 1);
+  const shown = await steps.shownAddress(page);
+  expect(await steps.isOnPhone(page, shown)).toBe(true);
+
+  await button(page, label).dblclick();
+  await button(page, "提出する").dblclick();
+  await isUnderReview(page);
+  await expect.poll(() => steps.isOnPhone(page, shown)).toBe(false);
+  await pressBack(page);
+  await expect(tab(page, "マイページ", true)).toBeVisible();
+
+  const uploads = await sent(stage, "upload");
+  expect(uploads).toMatchObject([
+    { lastName: "山田", firstName: "太郎", birthday: "1990/12/01", width: 1000, height: 750 },
+  ]);
+  expect(Object.keys(uploads[0]!).slice(0, 4)).toEqual(["lastName", "firstName", "birthday", "path"]);
+  expect(await stage.documents(id)).toMatchObject([{ kind: "identification", isSubmitted: true }]);
+  expect((await stage.events()).filter((name) => name.startsWith("submit_"))).toEqual([
+    "submit_identification",
+    "submit_identification_by_man",
+  ]);
+});
+
+test("the first submission brings one request for a rating", async ({ page, stage }) => {
+  await fillForm(page, stage, { needsRequestAppReview: true });
+  await submit(page, label);
+  await expect(text(page, "ヴェルモリア評価のお願い")).toBeVisible();
+  expect(await stage.received("completeRequestAppReview")).toHaveLength(1);
+});
+
+test("the button waits for a picture, real names and a well-formed birthday", async ({ page, stage }) => {
+  await stage.next("UserInfoForIdentify", { network: true });
+  await fillForm(page, stage, { userComputed: { identificationImageSubmitCount: 2 } });
+  await expect(field(page, "生年月日")).toBeEmpty();
+  await field(page, "生年月日").fill("1990/1/1");
+  await expect(text(page, "生年月日は正しい形式で入力してください")).toBeVisible();
+  await expect(button(page, label)).toBeDisabled();
+
+  await field(page, "生年月日").fill("1990/01/01");
+  await button(page, label).click();
+  await expect(alertBox(page)).toContainText("こちらの書類で3回目の提出をしますか");
+  await answerAlert(page, "強制退会となります", "キャンセル");
+
+  await field(page, "名").fill("　 ");
+  await expect(button(page, label)).toBeDisabled();
+  await field(page, "名").fill("太郎");
+  await expect(button(page, label)).toBeEnabled();
+  await steps.removePhoto(page);
+  await expect(button(page, label)).toBeDisabled();
+  expect(await stage.received("upload")).toEqual([]);
+});
+
+test("a re-screening never sends the document without its selfie", async ({ page, stage }) => {
+  const id = await fillForm(page, stage, { status: "Active", identificationStatus: "Rescreening" });
+  await expect(button(page, label)).toBeDisabled();
+  await takePhoto(page);
+
+  await stage.next("upload", { answer: { path: null } });
+  await submit(page, label);
+  await answerAlert(page, "セルフィー画像のアップロードに失敗しました");
+  expect(await stage.received("upload")).toHaveLength(1);
+
+  await submit(page, label);
+  await isUnderReview(page);
+  const selfie = (await stage.documents(id)).find(({ kind, isSubmitted }) => kind === "celebrity" && isSubmitted);
+  expect((await sent(stage, "upload")).at(-1)).toMatchObject({
+    ...toOperator.variables,
+    selfieImagePath: selfie!.path,
+  });
+});
+
+test("a broken line is told; a lost answer is looked into and counts as arrived", async ({ page, stage }) => {
+  const id = await fillForm(page, stage);
+  // The browser itself repeats a request that breaks on a connection it has used before.
+  await stage.next("upload", { network: true }, { times: 9 });
+  await submit(page, label);
+  await answerAlert(page, "アップロードに失敗しました");
+  await expect(overlay(page).filter({ visible: true })).toBeHidden();
+
+  await stage.next("upload", {}, { times: 0 });
+  await stage.next("upload", { lost: true });
+  await submit(page, label);
+  await isUnderReview(page);
+  await expect(alertBox(page)).toBeHidden();
+  expect(await stage.documents(id)).toHaveLength(1);
+});
+
+test("a document that may have arrived is not sent again", async ({ page, stage }) => {
+  const id = await fillForm(page, stage);
+  await stage.next("upload", { lost: true });
+  await stage.next("CurrentUser", { status: 500 });
+  await submit(page, label);
+  await answerAlert(page, "アップロードに失敗しました");
+
+  await submit(page, label);
+  await expect(title(page, "各種証明")).toBeVisible();
+  expect(await stage.documents(id)).toHaveLength(1);
+});

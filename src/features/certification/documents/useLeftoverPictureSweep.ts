@@ -1,0 +1,11 @@
+import { useEffect } from "react";
+import { onMemberLeft } from "~/core/signIn/signInRecord";
+import { deleteAllPictures } from "~/platform/pictures/localFiles";
+
+/** Each form deletes its own pictures. This catches what a killed app, or a member who has gone, left on the phone. */
+export function useLeftoverPictureSweep() {
+  useEffect(() => {
+    deleteAllPictures();
+    return onMemberLeft(deleteAllPictures);
+  }, []);
+}
