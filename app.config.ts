@@ -29,6 +29,9 @@ function readSettings(): Settings {
     pictureStoreUrl: env.PICTURE_STORE_URL || unlessLocal("https://images.velmoria.example"),
     severalIncomesHelpUrl: env.SEVERAL_INCOMES_HELP_URL || unlessLocal("https://help.velmoria.example/several-incomes"),
     storeCancelHelpUrl: env.STORE_CANCEL_HELP_URL || unlessLocal("https://help.velmoria.example/store/cancel"),
+    storeSubscriptionsUrlAndroid:
+      env.STORE_SUBSCRIPTIONS_URL_ANDROID || unlessLocal("https://store.example/android/subscriptions"),
+    storeSubscriptionsUrlIos: env.STORE_SUBSCRIPTIONS_URL_IOS || unlessLocal("https://store.example/ios/subscriptions"),
     snsUrlLine: env.SNS_URL_LINE || unlessLocal("https://line.example/velmoria"),
     snsUrlInstagram: env.SNS_URL_INSTAGRAM || unlessLocal("https://instagram.example/velmoria"),
     snsUrlX: env.SNS_URL_X || unlessLocal("https://x.example/velmoria"),
@@ -79,6 +82,7 @@ export default function appConfig(): ExpoConfig {
       googleServicesFile,
       // A web page gets the camera and the microphone only if the app declares all three.
       permissions: ["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS"],
+      permissions: ["android.permission.CAMERA", "android.permission.RECORD_AUDIO"],
       adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
       intentFilters: [
         {

@@ -35,7 +35,7 @@ const takeProfileImage: Taker = ({ picture, fields, stagedAnswer }, visit) => {
 };
 
 const takeImageMessage: Taker = ({ picture, fields }, visit) => ({
-  id: writeMessage(visit, Number(fields.matchId), { type: "Image", picture }).id,
+  id: writeMessage(visit, Number(fields.matchId), { picture }).id,
 });
 
 function keptDocument({ world, me }: MemberVisit, kind: DocumentKind, picture: Picture) {

@@ -13,7 +13,7 @@ import { expireTokens, issueAccessToken, issueIdToken, issueTokens, revokeTokens
 import type { Visit, World } from "../world/world";
 import { documentsOf } from "./documents";
 import { enterPage } from "./enterPage";
-import { makeMatch, sendPicture, type StagedMatch } from "./matches";
+import { makeMatch, readAndReply, sendPicture, type StagedMatch } from "./matches";
 import { changeMember, makeMember, type MemberChange, recordOf } from "./memberRecord";
 import type { Next } from "./nextAnswers";
 import { type Review, review } from "./review";
@@ -114,6 +114,8 @@ export async function answerDoor(incoming: Incoming, service: Service, reset: ()
       json(makeMatch(world, memberOf(world, body().userId), memberOf(world, body().targetUserId), body<StagedMatch>())),
     "POST /control/picture-message": () =>
       json(sendPicture({ ...visit, me: memberOf(world, body().userId) }, Number(body().matchId))),
+    "POST /control/reply": () =>
+      json(readAndReply({ ...visit, me: memberOf(world, body().userId) }, Number(body().matchId), String(body().body))),
     "GET /control/calls": () => json(world.videoCalls),
     "POST /control/pickup": () => json(layOutPickup(world, memberOf(world, body().userId), body<StagedPickup>())),
     "POST /control/purchase": () => buy(world, body<StagedPurchase>()),

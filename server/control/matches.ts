@@ -1,7 +1,8 @@
 import { GraphQLError } from "graphql";
 import type { ApproachType } from "~/api/generated";
 import { BadRequest } from "../http";
-import { writeMessage } from "../world/meeting/messages";
+import { ownMatch } from "../world/meeting/matches";
+import { markAsRead, writeMessage } from "../world/meeting/messages";
 import { acceptApproach, addApproach, matchBetween } from "../world/meeting/relations";
 import type { Member } from "../world/members/member";
 import type { MemberVisit, World } from "../world/world";
@@ -23,10 +24,18 @@ export function makeMatch(world: World, user: Member, targetUser: Member, { appr
   });
 }
 
-export function sendPicture(visit: MemberVisit, matchId: number) {
+function write(...message: Parameters<typeof writeMessage>) {
   try {
-    return { id: writeMessage(visit, matchId, { type: "Image", picture: { kind: "news", height: 600 } }).id };
+    return { id: writeMessage(...message).id };
   } catch (error) {
     throw error instanceof GraphQLError ? new BadRequest(error.message) : error;
   }
+}
+
+export const sendPicture = (visit: MemberVisit, matchId: number) =>
+  write(visit, matchId, { picture: { kind: "news", height: 600 } });
+
+export function readAndReply(visit: MemberVisit, matchId: number, body: string) {
+  markAsRead(visit.world, visit.me, ownMatch(visit, matchId)?.messages ?? []);
+  return write(visit, matchId, { body });
 }

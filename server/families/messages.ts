@@ -12,7 +12,7 @@ export const messages: Family = {
     },
     sendMessage({ sendMessageInput: { matchId, type, body } }: Op.SendMessageMutationVariables, visit) {
       checkInput(type === "Text", "SendMessage");
-      writeMessage(visit, matchId, { type, body });
+      writeMessage(visit, matchId, { body });
       return true;
     },
     markMessagesAsRead({ input }: Op.MarkMessagesAsReadMutationVariables, visit) {

@@ -24,6 +24,10 @@ const pages: Record<string, Page> = {
     title: "ヴェルモリア",
     sections: { 審査制のマッチングサービス: "入会審査を通過した会員どうしが、安心して出会える場所です。" },
   },
+  "store-subscriptions": {
+    title: "定期購入",
+    sections: { ヴェルモリア: "ここにストアの定期購入の管理ページが開きます。" },
+  },
   terms: {
     title: "利用規約",
     sections: {

@@ -5,6 +5,7 @@ import type { Member } from "../../world/members/member";
 import type { Visit } from "../../world/world";
 import { lastInAppFirst } from "./lastInApp";
 import { doorForm, heading } from "./markup";
+import { matchCards } from "./matchCards";
 
 function likeBackCards(visit: Visit, me: Member) {
   const swipeInput = { targetUserId: me.id, swipedType: "Like", fromScreenName: "Approach" };
@@ -21,5 +22,5 @@ function likeBackCards(visit: Visit, me: Member) {
 export function otherSideCards(visit: Visit) {
   const [me] = lastInAppFirst(visit.world);
   if (!me) return [];
-  return [likeBackCards].flatMap((cardsFor) => cardsFor(visit, me));
+  return [matchCards, likeBackCards].flatMap((cardsFor) => cardsFor(visit, me));
 }

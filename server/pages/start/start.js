@@ -42,6 +42,7 @@ async function refresh() {
     const lists = await (await fetch("/start/lists")).json();
     for (const [id, rows] of Object.entries(lists)) show(document.getElementById(id), rows);
     mark(await memberOnPhone());
+    labelCallButtons();
     if (trouble.textContent === unreachable) trouble.textContent = "";
   } catch {
     trouble.textContent = unreachable;
@@ -82,6 +83,42 @@ function fitPhone() {
 }
 addEventListener("resize", fitPhone);
 fitPhone();
+/** By the channel's name: the calls in which this page plays the partner. */
+const calls = new Map();
+
+function joinCall(name, userId) {
+  const channel = new BroadcastChannel(name);
+  const tell = (type) => channel.postMessage({ type, userId, muted: true });
+  const announce = () => ["muteVideo", "joined"].forEach(tell);
+
+  function leave() {
+    tell("left");
+    channel.close();
+    calls.delete(name);
+    labelCallButtons();
+  }
+
+  // The app answers each newcomer once, so this comes to rest whoever was there first.
+  channel.addEventListener("message", ({ data }) => {
+    if (data.type === "joined") announce();
+    if (data.type === "left") leave();
+  });
+  calls.set(name, leave);
+  announce();
+  labelCallButtons();
+}
+
+function labelCallButtons() {
+  for (const button of document.querySelectorAll("[data-channel]")) {
+    const label = calls.has(button.dataset.channel) ? "Leave the call" : "Join the call";
+    if (button.textContent !== label) button.textContent = label;
+  }
+}
+
+document.addEventListener("click", ({ target: { dataset } }) => {
+  if (calls.has(dataset.channel)) calls.get(dataset.channel)();
+  else if (dataset.channel) joinCall(dataset.channel, Number(dataset.user));
+});
 
 async function keepCurrent() {
   await refresh();

@@ -14,6 +14,8 @@ export const partnerOf = (world: World, match: Match, me: Member) => world.membe
 
 export const hasWrittenIn = (match: Match, member: Member) => match.messages.some(({ userId }) => userId === member.id);
 
+export const channelOf = (match: Match) => `match-${match.id}`;
+
 export const notesOf = (match: Match, me: Member) => ((match.notes ??= {})[me.id] ??= {});
 
 export const unreadMessageCountOf = (match: Match, readerId: number) =>
@@ -32,7 +34,7 @@ export function acceptedMatchesOf(world: World, me: Member, { withBlocked = fals
 }
 
 /** Nothing for a like that is still open, and for a match of other people. */
-export const ownMatch = ({ world, me }: MemberVisit, matchId: number) =>
+export const ownMatch = ({ world, me }: Pick<MemberVisit, "world" | "me">, matchId: number) =>
   matchesOf(world, me).find(({ id, status }) => id === matchId && status === "Accepted");
 
 /** The same, or a refusal whose code begins with `usecase`. */
@@ -74,7 +76,7 @@ export function matchView(visit: MemberVisit, match: Match) {
     user: viewOf(visit, members.get(match.userId)!),
     targetUser: viewOf(visit, members.get(match.targetUserId)!),
     passedApproachMessage: match.likeMessage?.hasPassed ? match.likeMessage.text : null,
-    agoraChannelName: isAccepted ? `match-${match.id}` : null,
+    agoraChannelName: isAccepted ? channelOf(match) : null,
     userUnreadCount: unreadMessageCountOf(match, match.userId),
     targetUserUnreadCount: unreadMessageCountOf(match, match.targetUserId),
   };

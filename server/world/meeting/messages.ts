@@ -8,8 +8,15 @@ import { addMessage, isReachable } from "./relations";
 
 const longestText = 10_000;
 
+/** What a list of matches shows for a picture. */
+const pictureText = "画像が送信されました";
+
 /** The one rule for texts and pictures. It does not ask for the writer's plan. */
-export function writeMessage(visit: MemberVisit, matchId: number, content: Pick<Message, "type" | "body" | "picture">) {
+export function writeMessage(
+  visit: Pick<MemberVisit, "world" | "me">,
+  matchId: number,
+  content: Pick<Message, "body" | "picture">,
+) {
   const { world, me } = visit;
   const match = ownMatch(visit, matchId);
   const partner = match && partnerOf(world, match, me);
@@ -22,7 +29,10 @@ export function writeMessage(visit: MemberVisit, matchId: number, content: Pick<
   const { body = "", picture } = content;
   checkInput(!!picture || (body.trim() !== "" && body.length <= longestText), "SendMessage");
 
-  const message = addMessage(world, match, { ...content, userId: me.id });
+  const message = addMessage(world, match, {
+    userId: me.id,
+    ...(picture ? { type: "Image", body: pictureText, picture } : { type: "Text", body }),
+  });
   me.userHistory.firstMessagedAt ??= message.createdAt;
   partner.userHistory.firstMessageReceivedAt ??= message.createdAt;
   return message;

@@ -3,6 +3,7 @@ import { acceptApproach, addApproach, addMessage } from "../meeting/relations";
 import { createEmptyWorld, type World } from "../world";
 import { addCertificationMembers } from "./certifications";
 import { addAccountSamples } from "./accountSamples";
+import { addCorrespondent } from "./correspondent";
 import { addCrowd } from "./crowd";
 import { addFixedPictures } from "./fixedPictures";
 import { addLikeSamples } from "./likeSamples";
@@ -83,5 +84,6 @@ export function createWorld() {
   addLikeSamples(world);
   addFixedPictures(world);
   addCertificationMembers(world);
+  addCorrespondent(world);
   return world;
 }

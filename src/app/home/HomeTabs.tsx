@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { HomeTabParamList, RootRouteProp } from "~/core/navigation/routes";
 import { Approach } from "~/features/likes/received/Approach";
 import { PickupTab } from "~/features/pickup/tab/PickupTab";
+import { MessageList } from "~/features/messaging/list/MessageList";
 import { MyPage } from "~/features/my-page/MyPage";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import type { IconName } from "~/ui/icons/iconNames";
 import { theme } from "~/ui/theme/colors";
-import { TabPlaceholder } from "../routes/Placeholder";
 import { PickupIcon } from "./PickupIcon";
 import { useStatusWatch } from "./useStatusWatch";
 import { useTabBadges } from "./useTabBadges";
@@ -88,7 +88,7 @@ export function HomeTabNavigation() {
         })}
       />
       <Tab.Screen name="Approach" getComponent={() => Approach} options={optionsOf("Approach")} />
-      <Tab.Screen name="MessageList" getComponent={() => TabPlaceholder} options={optionsOf("MessageList")} />
+      <Tab.Screen name="MessageList" getComponent={() => MessageList} options={optionsOf("MessageList")} />
       <Tab.Screen name="MyPage" getComponent={() => MyPage} options={optionsOf("MyPage")} />
     </Tab.Navigator>
   );

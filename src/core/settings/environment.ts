@@ -18,6 +18,8 @@ export type Settings = {
   pictureStoreUrl: string;
   storeCancelHelpUrl: string;
   severalIncomesHelpUrl: string;
+  storeSubscriptionsUrlAndroid: string;
+  storeSubscriptionsUrlIos: string;
   snsUrlLine: string;
   snsUrlInstagram: string;
   snsUrlX: string;

@@ -1,5 +1,6 @@
 import { localServerUrl } from "~/platform/device/localServer";
 import { settings } from "./environment";
+import { isIos } from "./phone";
 
 /** A development build that names no such site shows the local server's page of that name. */
 const page = (siteUrl: string, path: string, localName: string) =>
@@ -27,6 +28,11 @@ export const DOWNLOAD_IOS_URL = page(settings.downloadUrlIos, "", "app-store");
 export const DOWNLOAD_ANDROID_URL = page(settings.downloadUrlAndroid, "", "google-play");
 export const SEVERAL_INCOMES_HELP_URL = page(settings.severalIncomesHelpUrl, "", "several-incomes-help");
 export const STORE_CANCEL_HELP_URL = page(settings.storeCancelHelpUrl, "", "store-cancel-help");
+export const STORE_SUBSCRIPTIONS_URL = page(
+  isIos ? settings.storeSubscriptionsUrlIos : settings.storeSubscriptionsUrlAndroid,
+  "",
+  "store-subscriptions",
+);
 
 export const OFFICIAL_SNS_URLS = {
   Line: page(settings.snsUrlLine, "", "sns-line"),

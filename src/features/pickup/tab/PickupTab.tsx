@@ -11,6 +11,7 @@ import { clipped } from "~/ui/layout/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 import { viewportWidth } from "~/ui/theme/sizes";
+import { topTabOptions } from "~/ui/theme/topTabs";
 import { FollowDefaultTab } from "./FollowDefaultTab";
 import { TopTabLabel } from "./TopTabLabel";
 import { usePickupTab } from "./usePickupTab";
@@ -18,20 +19,7 @@ import { usePickupTab } from "./usePickupTab";
 const { colors } = theme;
 const TopTab = createMaterialTopTabNavigator<Record<"SearchUser" | "Recommend" | "TopPicks", undefined>>();
 
-const barHeight = 44;
-
-const screenOptions: MaterialTopTabNavigationOptions = {
-  lazy: true,
-  sceneStyle: { backgroundColor: colors.base },
-  tabBarStyle: {
-    height: barHeight,
-    backgroundColor: colors.base,
-    elevation: 0,
-    boxShadow: `0 1px 0 ${colors.border.secondary}`,
-  },
-  tabBarItemStyle: { minHeight: barHeight, padding: 0 },
-  tabBarIndicatorStyle: { height: 1, backgroundColor: colors.text.primary },
-};
+const screenOptions = { ...topTabOptions, lazy: true };
 
 const labelled = (label: string, hasDot = false): MaterialTopTabNavigationOptions => ({
   tabBarAccessibilityLabel: label,

@@ -1,0 +1,89 @@
+import { useApolloClient } from "@apollo/client";
+import { useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import {
+  GenerateVideoCallTokenDocument,
+  type GenerateVideoCallTokenMutation,
+  GetMatchDocument,
+  type GetMatchQuery,
+  useOtherUserQuery,
+} from "~/api/generated";
+import { useOnForeground } from "~/core/foreground/useOnForeground";
+import type { RootRouteProp } from "~/core/navigation/routes";
+import { getEnvConfig } from "~/core/settings/environment";
+import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import type { Client } from "~/member/current/serverReads";
+import { getOtherUserIdFromMatch } from "~/member/model/matchPartner";
+import { askToConfirm } from "~/ui/overlays/alerts";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { useLeaveWhen } from "../common/useLeaveWhen";
+import { type CallState, createCallSession } from "./callSession";
+
+const couldNotStart = "通話の開始に失敗しました";
+
+async function readAdmission(client: Client, matchId: number) {
+  const variables = { matchId };
+  const [read, issued] = await Promise.all([
+    client.query<GetMatchQuery>({ query: GetMatchDocument, variables, fetchPolicy: "no-cache" }),
+    client.mutate<GenerateVideoCallTokenMutation>({ mutation: GenerateVideoCallTokenDocument, variables }),
+  ]);
+  const match = read.data.getMatch;
+  const token = issued.data?.generateVideoCallToken;
+  // In the nameless channel, anybody could answer.
+  if (!match?.agoraChannelName || !token) throw new Error("The match has no channel or no token.");
+  return { match, token, channel: match.agoraChannelName };
+}
+
+export function useVideoCall() {
+  const { matchId } = useRoute<RootRouteProp<"VideoCall">>().params;
+  const client = useApolloClient();
+  const { currentUser } = useCurrentUser();
+  const { sendEvent } = useUserEvent();
+  const [admission, setAdmission] = useState<Awaited<ReturnType<typeof readAdmission>>>();
+  const [{ phase, endsAt }, onChange] = useState<CallState>({ phase: "active" });
+  const [session] = useState(() => createCallSession({ client, matchId, onChange }));
+
+  useEffect(() => {
+    readAdmission(client, matchId).then(setAdmission, () => session.end(couldNotStart));
+    return () => void session.end();
+  }, [client, matchId, session]);
+  useOnForeground(session.watchLimit);
+  useLeaveWhen(phase === "closed");
+
+  const hangUp = useOneAtATime(async () => {
+    if (await askToConfirm({ title: "通話を終了しますか？" })) session.end();
+  });
+
+  const partnerId = admission && currentUser && getOtherUserIdFromMatch(admission.match, currentUser.id);
+  const partner = useOtherUserQuery({
+    variables: { input: { userId: partnerId ?? 0 } },
+    skip: !partnerId,
+    fetchPolicy: "cache-and-network",
+    nextFetchPolicy: "cache-first",
+  }).data?.otherUser;
+
+  const isInCall = phase === "active" && !!admission && !!currentUser && !!partnerId;
+  if (!isInCall) return undefined;
+  return {
+    rtcProps: {
+      appId: getEnvConfig().videoCallAppId,
+      channel: admission.channel,
+      token: admission.token,
+      uid: currentUser.id,
+    },
+    currentUser,
+    partnerId,
+    partner: partner ?? undefined,
+    endsAt,
+    hangUp: () => void hangUp.run(),
+    onUserJoined: () =>
+      session.partnerJoined({
+        keepsRecord: admission.match.user.id === currentUser.id,
+        onRecorded: () => sendEvent(UserEvent.StartVideoCall),
+      }),
+    onUserOffline: session.partnerLeft,
+  };
+}
+
+export type ActiveCall = NonNullable<ReturnType<typeof useVideoCall>>;

@@ -1,0 +1,8 @@
+import { useNavigation } from "@react-navigation/native";
+import type { MatchWithOpponentUser } from "~/api/records";
+
+export function useOpenPartnerProfile() {
+  const navigation = useNavigation();
+  return (match: MatchWithOpponentUser) =>
+    navigation.navigate("ProfileDetailForMatchedUser", { userId: match.opponentUser.id, matchId: match.id });
+}

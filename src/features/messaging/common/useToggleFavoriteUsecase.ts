@@ -1,0 +1,43 @@
+import { useApolloClient, useReactiveVar } from "@apollo/client";
+import { ToggleFavoriteMatchDocument } from "~/api/generated";
+import type { MatchWithOpponentUser } from "~/api/records";
+import { serverErrors } from "~/core/serverErrors";
+import { memberVar } from "~/core/signIn/memberVar";
+import type { Client } from "~/member/current/serverReads";
+import { changeHeldMatch, readMatch } from "./heldMatch";
+
+/** By match: what a press asks for, until the server has answered. No list that arrives meanwhile can undo it. */
+const askedVar = memberVar<Partial<Record<number, boolean>>>({});
+
+const ask = (matchId: number, isFavorited: boolean | undefined) => askedVar({ ...askedVar(), [matchId]: isFavorited });
+
+/** Tells whether the server has taken the press. It flips whatever it holds, so a match takes one press at a time. */
+async function toggle(client: Client, { id: matchId, isFavorited }: MatchWithOpponentUser) {
+  if (askedVar()[matchId] !== undefined) return false;
+  ask(matchId, !isFavorited);
+  try {
+    await client.mutate({ mutation: ToggleFavoriteMatchDocument, variables: { matchId } });
+    changeHeldMatch(client, matchId, { isFavorited: !isFavorited });
+    return true;
+  } catch (error) {
+    // Perhaps only the answer was lost.
+    if (serverErrors(error).length === 0) await readMatch(client, matchId).catch(() => {});
+    return false;
+  } finally {
+    ask(matchId, undefined);
+  }
+}
+
+/** The pin of the list and the favourite of the room's menu. */
+export function useToggleFavoriteUsecase() {
+  const client = useApolloClient();
+  const asked = useReactiveVar(askedVar);
+  return {
+    toggleFavorite: (match: MatchWithOpponentUser) => toggle(client, match),
+    /** The match as it is to be shown. */
+    withAskedPin(match: MatchWithOpponentUser) {
+      const isFavorited = asked[match.id];
+      return isFavorited === undefined ? match : { ...match, isFavorited };
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import { AcceptedMatchesHavingUserMessageDocument, type AcceptedMatchesHavingUserMessageQuery } from "~/api/generated";
+import type { MatchWithOpponentUser } from "~/api/records";
+import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
+import { byPageNumber } from "~/core/pagedList/paging";
+import { tick } from "~/platform/window/haptics";
+import { Layout } from "~/ui/layout/Layout";
+import { Text } from "~/ui/layout/Text";
+import { theme } from "~/ui/theme/colors";
+import { useToggleFavoriteUsecase } from "../common/useToggleFavoriteUsecase";
+import { sortConversations } from "../model/matches";
+import { MatchList } from "./MatchList";
+import { MessageListAlertSection } from "./offers/MessageListAlertSection";
+import { MessageListItem } from "./row/MessageListItem";
+import { useMatchList } from "./useMatchList";
+
+const paging = byPageNumber<AcceptedMatchesHavingUserMessageQuery>("acceptedMatchesHavingUserMessage", "matches");
+
+function useMessagingTabMessageList() {
+  const { list, matches, openRoom, openProfile } = useMatchList(AcceptedMatchesHavingUserMessageDocument, paging);
+  const { toggleFavorite, withAskedPin } = useToggleFavoriteUsecase();
+  useRefetchOnForeground(list.refresh);
+
+  async function togglePin(match: MatchWithOpponentUser) {
+    tick();
+    // A list that was asked for before the press would bring the old pin back.
+    if (await toggleFavorite(match)) list.mergeFirstPage();
+  }
+
+  return { list, matches: matches?.map(withAskedPin).sort(sortConversations), openRoom, openProfile, togglePin };
+}
+
+/** The matches in which the member has written. */
+export function MessagingTabMessageList() {
+  const { list, matches, openRoom, openProfile, togglePin } = useMessagingTabMessageList();
+  return (
+    <Layout flex={1}>
+      <MessageListAlertSection />
+      <MatchList
+        list={list}
+        items={matches}
+        renderItem={(match) => (
+          <MessageListItem
+            match={match}
+            onPressItem={() => openRoom(match)}
+            onPressIcon={() => openProfile(match)}
+            onPressPinButton={() => togglePin(match)}
+          />
+        )}
+        whenEmpty={
+          <Text fontSize={14} align="center" color={theme.colors.text.secondary} style={{ marginTop: 48 }}>
+            やりとりしているメッセージはありません
+          </Text>
+        }
+      />
+    </Layout>
+  );
+}

@@ -1,0 +1,74 @@
+import { useApolloClient } from "@apollo/client";
+import { useNavigation } from "@react-navigation/native";
+import { ReMatchDocument } from "~/api/generated";
+import type { MatchWithOpponentUser, User } from "~/api/records";
+import { reportError } from "~/core/crash/crashReporter";
+import { serverMessage } from "~/core/serverErrors";
+import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
+import { openTicketSheet } from "~/features/send-like/sheet/openTicketSheet";
+import { TicketButton } from "~/features/send-like/sheet/TicketButton";
+import { UsingTicketItemHalfModal } from "~/features/send-like/sheet/UsingTicketItemHalfModal";
+import { TICKET_CONSTANTS } from "~/member/tickets/ticketCosts";
+import { useTicket } from "~/member/tickets/TicketProvider";
+import { ClockIcon } from "~/ui/icons/plain";
+import { showFailureAlert } from "~/ui/overlays/alerts";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { theme } from "~/ui/theme/colors";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
+import background from "../../../../assets/images/matched/matched_background.png";
+import { nicknameOf } from "../model/matches";
+
+const price = TICKET_CONSTANTS.NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM.RE_MATCH;
+
+type List = { refetchMatchList(): Promise<unknown>; toListTop(): void };
+
+/** Buys a released match another day. */
+export function useRematch({ refetchMatchList, toListTop }: List) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const { totalTicketCount, refetchTicketCount } = useTicket();
+
+  async function send(matchId: number) {
+    try {
+      await client.mutate({ mutation: ReMatchDocument, variables: { matchId } });
+    } catch (error) {
+      showFailureAlert(error, serverMessage(error) ?? "エラーが発生しました");
+    }
+    // After a failure too: perhaps only the answer was lost.
+    refetchTicketCount().catch(reportError);
+    await refetchMatchList();
+  }
+
+  const reMatch = useOneAtATime(async (matchId: number) => {
+    if (totalTicketCount < price) return navigation.navigate("PaidTicket");
+    await withLoadingAndBackIgnored(() => send(matchId));
+    toListTop();
+  });
+
+  function offerRematch({ id, opponentUser }: MatchWithOpponentUser) {
+    openTicketSheet({
+      id: "RematchConfirmModal",
+      snapPoint: 480,
+      renderContent: (choose) => (
+        <RematchConfirmModalContent user={opponentUser} onSubmit={() => choose(() => reMatch.run(id))} />
+      ),
+    });
+  }
+
+  return { offerRematch };
+}
+
+function RematchConfirmModalContent({ user, onSubmit }: { user: User; onSubmit(): void }) {
+  return (
+    <UsingTicketItemHalfModal
+      profileImage={getMainProfileImageForDisplay(user.resizedProfileImages)}
+      backgroundImage={background}
+      icon={<ClockIcon size={18} />}
+      iconBackgroundColor={theme.colors.white}
+      title={`${nicknameOf(user)}さんと\n再マッチングしますか?`}
+      description={`チケット${price}枚でもう一度やりとりができます。\nメッセージ送信期限は24時間です`}
+    >
+      <TicketButton icon={<ClockIcon size={16} />} label="再マッチング" onPress={onSubmit} />
+    </UsingTicketItemHalfModal>
+  );
+}

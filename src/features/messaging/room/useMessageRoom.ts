@@ -1,0 +1,92 @@
+import { useApolloClient } from "@apollo/client";
+import type { MatchWithOpponentUser, Message } from "~/api/records";
+import { reportError } from "~/core/crash/crashReporter";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { refreshMatchLists } from "~/member/current/serverReads";
+import { refreshMatch } from "../common/heldMatch";
+import { toChatRecords } from "../model/chatRecords";
+import { hasMessageOf, isBlank } from "../model/messages";
+import { limitEndOf } from "../model/timeLimit";
+import { getDraftMessage, returnToDraft, updateDraftMessage } from "../sending/drafts";
+import { useTextsOnTheirWay } from "../sending/outbox";
+import { useSendMessageUsecase } from "../sending/useSendMessageUsecase";
+import { useSendImageMessageUsecase } from "./composer/useSendImageMessageUsecase";
+import { useRatingRequests } from "./useRatingRequests";
+import { useReadReports } from "./useReadReports";
+
+export type LoadedRoom = {
+  myId: number;
+  match: MatchWithOpponentUser;
+  messages: readonly Message[];
+  lastRead: object;
+  reload(): Promise<void>;
+};
+
+/** The conversation of a room that has all it needs. Nothing here follows the text that is being typed. */
+export function useMessageRoom({ myId, match, messages, lastRead, reload }: LoadedRoom) {
+  const matchId = match.id;
+  const client = useApolloClient();
+  const { currentUser, isMan, isIdentified, isPaidContentsAvailable, refetchChangedUser } = useCurrentUser();
+  const { sendMessage, sending } = useSendMessageUsecase();
+  const { sendImageMessage } = useSendImageMessageUsecase();
+  const { requestReviewAfterSend } = useRatingRequests(messages, myId);
+  const onTheirWay = useTextsOnTheirWay(matchId);
+  useReadReports({ matchId, myId, messages, lastRead });
+
+  const hasUserMessage = hasMessageOf(messages, myId);
+
+  async function afterSend() {
+    await reload();
+    requestReviewAfterSend();
+    if (!currentUser?.userHistory?.firstMessagedAt) await refetchChangedUser().catch(reportError);
+  }
+
+  function sendDraft(onSend: () => void) {
+    const body = getDraftMessage(matchId);
+    if (isBlank(body)) return;
+    sendMessage({
+      matchId,
+      body,
+      onSend() {
+        updateDraftMessage(matchId, "");
+        onSend();
+      },
+      onSent: afterSend,
+      onFailed() {
+        returnToDraft(matchId, body);
+        // The reason may be that the time has run out, or that the partner has gone.
+        refreshMatch(client, matchId);
+      },
+    });
+  }
+
+  function sendImage(fromLibrary: boolean, onSent: () => void) {
+    const refreshListsIfFirst = () => hasUserMessage || refreshMatchLists(client);
+    sendImageMessage({
+      matchId,
+      fromLibrary,
+      async onSent() {
+        refreshListsIfFirst();
+        await reload();
+        onSent();
+        requestReviewAfterSend();
+      },
+      // Perhaps only the answer was lost: the picture then shows, and nobody sends it a second time.
+      onFailed() {
+        refreshListsIfFirst();
+        reload();
+      },
+    });
+  }
+
+  return {
+    records: toChatRecords({ myId, match, messages, onTheirWay }),
+    canSendMessage: isIdentified && (!isMan || isPaidContentsAvailable),
+    hasUserMessage,
+    isSentFirstTextMessage: hasUserMessage || onTheirWay.length > 0,
+    limit: { endsAt: limitEndOf(match), isShown: match.timeLimitStatus === "WithinTimeLimit" && !hasUserMessage },
+    sending,
+    sendDraft,
+    sendImage,
+  };
+}

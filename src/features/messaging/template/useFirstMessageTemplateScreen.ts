@@ -1,0 +1,54 @@
+import { useApolloClient } from "@apollo/client";
+import { useIsFocused, useNavigation, usePreventRemove } from "@react-navigation/native";
+import { useState } from "react";
+import { useForm, useWatch } from "react-hook-form";
+import { currentSignIn } from "~/core/signIn/signInRecord";
+import { useSaveInHeader } from "~/features/profile-edit/input-page/useSaveInHeader";
+import { changeHeldMember } from "~/member/current/changeHeldMember";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useUpdateUserSettingUsecase } from "~/member/settings/useUpdateUserSettingUsecase";
+import { showConfirm, showFailureAlert } from "~/ui/overlays/alerts";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
+import { useLeaveWhen } from "../common/useLeaveWhen";
+
+export function useFirstMessageTemplateScreen() {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { firstMessageTemplate: stored } = useCurrentUser();
+  const { saveFirstMessageTemplate } = useUpdateUserSettingUsecase();
+  const { control } = useForm({ defaultValues: { firstMessageTemplate: stored } });
+  const text = useWatch({ control, name: "firstMessageTemplate" });
+  const [isSaved, setSaved] = useState(false);
+  const hasUnsavedText = text !== stored && !isSaved;
+
+  usePreventRemove(hasUnsavedText && isFocused, ({ data }) => {
+    const leave = () => navigation.dispatch(data.action);
+    if (currentSignIn() === undefined) return leave();
+    showConfirm({
+      title: "メッセージテンプレートの編集を終了しますか？",
+      message: "編集中の内容は破棄されます",
+      okText: "終了",
+      okStyle: "destructive",
+      onOk: leave,
+    });
+  });
+
+  // Only the next drawing lifts the guard above.
+  useLeaveWhen(isSaved);
+
+  async function onSave() {
+    try {
+      await withLoadingAndBackIgnored(() => saveFirstMessageTemplate(text));
+    } catch (error) {
+      return showFailureAlert(error, "エラーが発生しました");
+    }
+    setSaved(true);
+    changeHeldMember(client, ({ userSetting }) => ({
+      userSetting: userSetting && { ...userSetting, firstMessageTemplate: text },
+    }));
+  }
+
+  useSaveInHeader({ isValid: hasUnsavedText, onSave });
+  return { control };
+}

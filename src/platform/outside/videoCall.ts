@@ -1,0 +1,112 @@
+import { createElement, type ReactElement } from "react";
+import { PermissionsAndroid, StyleSheet } from "react-native";
+import {
+  ChannelProfileType,
+  ClientRoleType,
+  createAgoraRtcEngine,
+  type IRtcEngineEventHandler,
+  RemoteVideoState,
+  RtcTextureView,
+} from "react-native-agora";
+
+export type RtcProps = { appId: string; channel: string; token: string; uid: number };
+
+/** What the others in the channel do. Somebody may mute before they are reported as joined. */
+export type CallEvents = {
+  onUserJoined(userId: number): void;
+  onUserOffline(userId: number): void;
+  onUserMuteAudio(userId: number, muted: boolean): void;
+  onUserMuteVideo(userId: number, muted: boolean): void;
+};
+
+export type CallEngine = {
+  isSpeakerAvailable: boolean;
+  muteAudio(muted: boolean): void;
+  muteVideo(muted: boolean): void;
+  switchSpeaker(isOn: boolean): void;
+  leave(): void;
+};
+
+/** The call goes on whatever the answer is. */
+export async function requestCameraAndAudioPermission() {
+  const { CAMERA, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
+  await PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO]).catch(() => {});
+}
+
+/** The engine never raises: it answers a negative number. */
+function check(step: string, answer: number) {
+  if (answer < 0) throw new Error(`The video call failed at ${step} (${answer}).`);
+}
+
+function handlerFor(events: CallEvents): IRtcEngineEventHandler {
+  return {
+    onUserJoined(_connection, userId) {
+      // Everybody joins with the camera off, and the engine says nothing of a video that has never begun.
+      events.onUserMuteVideo(userId, true);
+      events.onUserJoined(userId);
+    },
+    onRemoteVideoStateChanged(_connection, userId, state) {
+      if (state === RemoteVideoState.RemoteVideoStateDecoding) events.onUserMuteVideo(userId, false);
+    },
+    onUserOffline: (_connection, userId) => events.onUserOffline(userId),
+    onUserMuteAudio: (_connection, userId, muted) => events.onUserMuteAudio(userId, muted),
+    onUserMuteVideo: (_connection, userId, muted) => events.onUserMuteVideo(userId, muted),
+  };
+}
+
+/** Joins with the microphone on, and the camera and the speaker off. Raises when a step fails. */
+export function joinCall({ appId, channel, token, uid }: RtcProps, events: CallEvents): CallEngine {
+  const engine = createAgoraRtcEngine();
+  const handler = handlerFor(events);
+  const channelProfile = ChannelProfileType.ChannelProfileCommunication;
+
+  function leave() {
+    engine.leaveChannel();
+    engine.unregisterEventHandler(handler);
+    engine.removeAllListeners();
+    engine.release();
+  }
+
+  function join() {
+    check("initialize", engine.initialize({ appId, channelProfile }));
+    const isSpeakerAvailable = engine.isSpeakerphoneEnabled();
+    engine.registerEventHandler(handler);
+    check("enableAudio", engine.enableAudio());
+    check("enableVideo", engine.enableVideo());
+    check("enableLocalVideo", engine.enableLocalVideo(true));
+    check("enableLocalAudio", engine.enableLocalAudio(true));
+    check("muteLocalVideoStream", engine.muteLocalVideoStream(true));
+    // Joining takes the default route, whatever was switched before.
+    engine.setDefaultAudioRouteToSpeakerphone(false);
+    const clientRoleType = ClientRoleType.ClientRoleBroadcaster;
+    check(
+      "joinChannel",
+      engine.joinChannel(token, channel, uid, { channelProfile, clientRoleType, publishCameraTrack: false }),
+    );
+    return isSpeakerAvailable;
+  }
+
+  try {
+    return {
+      isSpeakerAvailable: join(),
+      muteAudio: (muted) => engine.muteLocalAudioStream(muted),
+      muteVideo(muted) {
+        if (!muted) engine.startPreview();
+        engine.updateChannelMediaOptions({ publishCameraTrack: !muted });
+        engine.muteLocalVideoStream(muted);
+      },
+      switchSpeaker: (isOn) => engine.setEnableSpeakerphone(isOn),
+      leave,
+    };
+  } catch (error) {
+    leave();
+    throw error;
+  }
+}
+
+/**
+ * Fills its parent with that user's video; 0 is the member's own camera.
+ * A texture, because a surface takes no rounded corners and does not stack with another.
+ */
+export const VideoView = ({ userId }: { userId: number }): ReactElement =>
+  createElement(RtcTextureView, { canvas: { uid: userId }, style: StyleSheet.absoluteFill });
