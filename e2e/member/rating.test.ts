@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { openBench } from "../kit/bench";
-import { pressBack } from "../stage/phone";
+import { addCouple, enterList, rows } from "../messaging/steps";
 import { settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
@@ -35,12 +35,12 @@ test("the rating dialog is left only through a star, follows the latest one, and
 });
 
 test("a member is asked for a rating in a message room after their first match, once", async ({ page, stage }) => {
-  test.skip(true, "waits for the message room");
+  const { me } = await addCouple(stage);
   const firstMatchedAt = new Date(Date.now() - 2 * 86_400_000).toISOString();
-  await stage.changeMember(1, { needsRequestAppReview: true, userHistory: { firstMatchedAt } });
-  const room = page.getByRole("button", { name: `${(await stage.member(102)).profile.nickname}` });
+  await stage.changeMember(me, { needsRequestAppReview: true, userHistory: { firstMatchedAt } });
+  const room = rows(page);
   await page.clock.install();
-  await stage.enter(page, { member: 1, to: "/message-list" });
+  await enterList(page, stage, me);
   await room.click();
   await expect(question(page)).toBeVisible();
 
@@ -48,7 +48,8 @@ test("a member is asked for a rating in a message room after their first match, 
   await page.getByRole("button", { name: "あとで" }).click();
   await expect.poll(() => stage.received("CreateAppReview")).toMatchObject([rated(2)]);
 
-  await pressBack(page);
+  await expect(question(page)).toBeHidden();
+  await page.getByRole("button", { name: "戻る" }).click();
   await room.click();
   await page.clock.runFor(5000);
   await expect(question(page)).toBeHidden();

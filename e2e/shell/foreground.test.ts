@@ -1,3 +1,4 @@
+import { addCouple, enterRoom } from "../messaging/steps";
 import { deviceStoreKeys, leaveAndReturn, leaveApp, openLink, returnToApp } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
 import { alertBox, homeTabs, screen, tab, title } from "../stage/screens";
@@ -10,7 +11,7 @@ test("after maintenance a member begins at the tabs: not where they were, nor at
   page,
   stage,
 }) => {
-  await enterQuietly(page, stage, { to: "/message-room/42" });
+  await enterRoom(page, stage, await addCouple(stage));
   await expect(screen(page, "MessageRoom")).toBeVisible();
 
   await stage.settings({ isUnderMaintenance: true });

@@ -1,6 +1,7 @@
 // Roads of the shell that lead through screens which are not built yet. Each is taken up with its screens.
 // They have never run: what they look for on those screens may need mending then.
 import type { Page } from "@playwright/test";
+import { addCouple, enterRoom, rows } from "../messaging/steps";
 import { logInByPhone } from "../registration/login";
 import {
   deviceStoreKeys,
@@ -27,13 +28,11 @@ async function logOut(page: Page) {
 
 async function openFirstRoom(page: Page) {
   await openLink(page, "velmoria://message-list/messaging");
-  await page.getByRole("listitem").first().click();
+  await rows(page).first().click();
 }
 
 test("blocking a partner from their room returns to the one Home", async ({ page, stage }) => {
-  test.skip(true, "waits for the messages and blocking");
-  await stage.enter(page, { member: 1 });
-  await openFirstRoom(page);
+  await enterRoom(page, stage, await addCouple(stage));
   await page.getByRole("button", { name: "プロフィール" }).click();
   await page.getByRole("button", { name: "メニュー" }).click();
   await press(page, "ブロックする");
@@ -87,7 +86,6 @@ test("the next member on the phone sees neither the name nor the draft of the la
 });
 
 test("the message list is read again after an hour away, or a change of day", async ({ page, stage }) => {
-  test.skip(true, "waits for the messages");
   const at = (time: string) => page.clock.setSystemTime(`2026-06-${time}:00+09:00`);
   const reads = async () => (await stage.received("AcceptedMatchesHavingUserMessage")).length;
   await at("01T10:00");

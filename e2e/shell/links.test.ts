@@ -1,3 +1,4 @@
+import { addCouple, addMatch, enterRoom } from "../messaging/steps";
 import { leaveApp, openLink, pressBack, receiveNotification, tapNotification } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
 import { homeTabs, screen, tab, title } from "../stage/screens";
@@ -7,7 +8,7 @@ test("the screen of a start link has a way back: a room to the messages, all els
   page,
   stage,
 }) => {
-  await enterQuietly(page, stage, { to: "/message-room/42" });
+  await enterRoom(page, stage, await addCouple(stage));
   await expect(screen(page, "MessageRoom")).toBeVisible();
   await page.getByRole("button", { name: "戻る" }).click();
   await expect(tab(page, "やりとり", true)).toBeVisible();
@@ -42,12 +43,14 @@ test("a link to a tab returns to the one Home, and the address stays as it was",
 });
 
 test("a link to another room opens a room of its own", async ({ page, stage }) => {
-  await enterQuietly(page, stage, { to: "/message-room/1" });
+  const first = await addCouple(stage);
+  const second = await addMatch(stage, first.me);
+  await enterRoom(page, stage, first);
   await expect(screen(page, "MessageRoom")).toBeVisible();
-  await openLink(page, "velmoria://message-room/2");
+  await openLink(page, `velmoria://message-room/${second.matchId}`);
   await expect(page.getByRole("button", { name: "戻る", includeHidden: true })).toHaveCount(2);
 
-  await openLink(page, "velmoria://message-room/1");
+  await openLink(page, `velmoria://message-room/${first.matchId}`);
   await expect(page.getByRole("button", { name: "戻る", includeHidden: true })).toHaveCount(1);
 });
 

@@ -18,7 +18,7 @@ const signs = {
   Screening: "入会審査中",
   Refused: "入会見送り",
   Passed: "ヴェルモリア会員になりました",
-  MessageRoom: "メッセージルーム",
+  MessageRoom: "さっそくメッセージを送ってみましょう",
 };
 
 export const screen = (page: Pick<Page, "getByText">, name: keyof typeof signs) =>

@@ -32,6 +32,7 @@ export function MessageList() {
 }
 
 const labelled = (label: string, count: number): MaterialTopTabNavigationOptions => ({
+  tabBarAccessibilityLabel: label,
   tabBarLabel: ({ focused }) => (
     <Layout flexDirection="row" alignItems="center" gap={4}>
       <Text fontSize={12} bold={focused}>

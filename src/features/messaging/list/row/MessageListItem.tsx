@@ -80,7 +80,7 @@ function ProfileArea({ match, limitTimeLabel }: Pick<Props, "match" | "limitTime
       <Text color={colors.text.secondary} style={{ flexShrink: 0 }}>
         {age}歳
       </Text>
-      <Text color={colors.text.secondary} numberOfLines={1} style={{ marginLeft: 4, flexShrink: 4 }}>
+      <Text color={colors.text.secondary} numberOfLines={1} style={{ marginLeft: 4, flexShrink: 1 }}>
         {enumI18n("Prefecture", profile.residencePrefecture)}
       </Text>
       {!!limitTimeLabel && (
