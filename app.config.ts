@@ -80,9 +80,8 @@ export default function appConfig(): ExpoConfig {
     android: {
       package: settings.androidPackageName,
       googleServicesFile,
-      // A web page gets the camera and the microphone only if the app declares all three.
+      // For the video call. A web page, too, gets the camera and the microphone only if the app declares all three.
       permissions: ["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS"],
-      permissions: ["android.permission.CAMERA", "android.permission.RECORD_AUDIO"],
       adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
       intentFilters: [
         {

@@ -29,7 +29,9 @@ export async function addMatch(stage: Stage, me: number, { partner = paidMan, ..
 
   async function storedTexts(): Promise<string[]> {
     const { messages } = (await stage.act(me, "GetMessages", { matchId })).data;
-    return messages.flatMap(({ userId, body }: { userId: number; body: string }) => (userId === me ? body : [])).reverse();
+    return messages
+      .flatMap(({ userId, body }: { userId: number; body: string }) => (userId === me ? body : []))
+      .reverse();
   }
 
   return { me, partnerId, matchId, iWrite: write(me), partnerWrites: write(partnerId), readBy, storedTexts };

@@ -1,7 +1,6 @@
 import { HeaderShownContext } from "@react-navigation/elements";
 import { useNavigation, useNavigationState, useRoute } from "@react-navigation/native";
 import { useContext } from "react";
-import { useHomeScreens } from "~/member/current/useHomeScreens";
 import { ClockIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -69,10 +68,4 @@ export function Placeholder() {
       )}
     </Layout>
   );
-}
-
-/** The badges only appear when each tab reads the counters. */
-export function TabPlaceholder() {
-  useHomeScreens();
-  return <Placeholder />;
 }
