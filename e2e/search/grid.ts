@@ -105,3 +105,33 @@ export const enter = async (page: Page, stage: Stage, fields: MemberChange) =>
   enterAs(page, stage, await addQuietMember(stage, fields));
 
 export const topTab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+
+/** Until the grid begins with these members. */
+export const expectGridToBegin = (page: Page, ids: number[]) =>
+  expect.poll(async () => (await drawnIds(page)).slice(0, 6)).toEqual(ids.slice(0, 6));
+
+export async function expectLit(headerButton: Locator, isLit = true) {
+  await expect(headerButton).toHaveCSS("background-color", isLit ? "rgb(250, 249, 240)" : "rgba(0, 0, 0, 0)");
+}
+
+export async function sortBy(page: Page, order: string) {
+  await button(page, "並び替え").click();
+  await page.getByRole("radio", { name: order }).click();
+}
+
+/** Until the viewer's page of this member has come to rest. */
+export async function expectInViewer(page: Page, stage: Stage, id: number) {
+  const { profile } = await stage.member(id);
+  await expect(page.getByRole("heading", { name: profile.nickname, exact: true })).toBeInViewport({ ratio: 1 });
+}
+
+export const ticketsOf = async (stage: Stage, member: number) => (await stage.member(member)).totalTicket;
+
+/** The screens that were opened, as the analytics service was told. */
+export const expectScreenOpened = (stage: Stage, name: string) =>
+  expect.poll(() => eventValues(stage, "screen_view")).toContainEqual(expect.objectContaining({ screen_name: name }));
+
+export async function topPickIds(stage: Stage, member: number): Promise<number[]> {
+  const { selectTopPicks } = (await stage.act(member, "SelectTopPicks")).data;
+  return selectTopPicks.unSwipedEnablePickupUsers.map((pick: { targetUser: { id: number } }) => pick.targetUser.id);
+}

@@ -1,0 +1,201 @@
+import { leaveApp, returnToApp } from "../stage/phone";
+import { addQuietMember } from "../stage/quietStage";
+import { answerAlert, overlay, tab, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import {
+  button,
+  card,
+  cards,
+  drawnIds,
+  enter,
+  eventValues,
+  expectGridToBegin,
+  expectLit,
+  expectScreenOpened,
+  inputsOf,
+  scrollCards,
+  scrollThrough,
+  scrollUntil,
+  serverResults,
+  sortBy,
+  text,
+  unverifiedWoman,
+  woman,
+} from "./grid";
+
+const welcome = "気になるお相手をさがすことができます。いいねにはチケットが必要です";
+
+test("a first visit is welcomed once, and the grid pages to its end between its advertisements", async ({
+  page,
+  stage,
+}) => {
+  await stage.settings({ searchResultLimit: 65 });
+  const member = await addQuietMember(stage, woman);
+  const { ids, cursors } = await serverResults(stage, member);
+  await stage.enter(page, { member });
+  await expect(text(page, welcome)).toBeVisible();
+  await button(page, "OK").click();
+
+  expect(await scrollThrough(page, 65)).toEqual(ids);
+  await scrollUntil(page, card(page, ids[64]!));
+  await scrollUntil(page, page.getByRole("button", { name: /^PR/ }).last(), { top: -200 });
+  const impressions = () => eventValues(stage, "on_impression_search_user_list_ad");
+  await expect.poll(impressions).toMatchObject([{ position: 8, surface: "search_user_list" }, { position: 58 }]);
+  expect(await inputsOf(stage, "SearchUsers")).toEqual(cursors.map((cursor) => ({ cursor })));
+
+  // The 33rd cell begins the row of the 32nd member.
+  const promotion = page.getByRole("button", { name: "スーパーいいねが 多くの会員に 選ばれる理由" });
+  await scrollUntil(page, promotion, { top: -300 });
+  expect((await promotion.boundingBox())?.y).toBeCloseTo((await card(page, ids[31]!).boundingBox())!.y);
+  await scrollUntil(page, card(page, ids[6]!), { top: -300 });
+  expect(await impressions()).toHaveLength(2);
+
+  await page.reload();
+  await button(page, "絞り込み").click();
+  await expect(title(page, "絞り込み")).toBeVisible();
+  await expect(text(page, welcome)).toBeHidden();
+});
+
+test("whoever came by the taxi advertisement gets its offer in place of the welcome", async ({ page, stage }) => {
+  const subscriptionSpecialSale = { isTaxiAdCampaignTarget: true, dueDate: Date.now() + 3_600_000 };
+  await stage.enter(page, { member: await addQuietMember(stage, { offers: { subscriptionSpecialSale } }) });
+  await button(page, "会員プランを見る").click();
+  await expectScreenOpened(stage, "PaidPlan");
+  await expect(text(page, welcome)).toBeHidden();
+});
+
+test("an advertisement opens its address, and only the first promotion has a sheet", async ({ page, stage }) => {
+  const settings = { startShowingIndex: 0, showInterval: 4, promotionOffset: 1 };
+  const advertisements = [
+    { id: 7, name: "ご案内", imageUrl: `${stage.url}/pictures/welcome-campaign.jpg`, targetUrl: "setting" },
+  ];
+  const activeListPromotions = [2, 1].map((id) => ({ id, cardTitle: "", cardImageUrl: advertisements[0]?.imageUrl }));
+  await stage.next("searchUserAdvertisements", { answer: { searchUserAdvertisements: { settings, advertisements } } });
+  await stage.next("GetActiveListPromotion", { answer: { getActiveListPromotion: { activeListPromotions } } });
+  await enter(page, stage, woman);
+
+  await button(page, "PR ご案内").first().click();
+  await button(page, "戻る").click();
+  expect(await eventValues(stage, "on_press_search_user_list_ad")).toEqual([
+    { surface: "search_user_list", advertisementId: 7, advertisementName: "ご案内", position: 1 },
+  ]);
+
+  await text(page, "選ばれる理由").first().click();
+  await text(page, "選ばれる理由").nth(1).click();
+  await button(page, "チケット詳細を見る").click();
+  await expectScreenOpened(stage, "PaidTicket");
+  await expect(text(page, "スーパーいいねの2つの特徴")).toBeHidden();
+  expect((await stage.events()).filter((name) => name.includes("promotion"))).toEqual([
+    "on_press_list_promotion",
+    "on_press_list_promotion",
+    "on_press_list_promotions_cta",
+  ]);
+});
+
+test("an unverified member sees twenty members clearly, gets no second page, and is led to the check", async ({
+  page,
+  stage,
+}) => {
+  const { ids } = await serverResults(stage, await enter(page, stage, unverifiedWoman));
+  const blurred = page.getByTestId("BlurredCard");
+  await scrollUntil(page, card(page, ids[29]!));
+  await expect(button(page, "本人確認する")).toBeVisible();
+  expect(await drawnIds(blurred)).toEqual(ids.slice(20, 30));
+
+  await scrollCards(page, { top: -900 });
+  await expect(button(page, "本人確認する")).toBeHidden();
+  await blurred.first().click();
+  await button(page, "本人確認をする").click();
+  await expect(title(page, "各種証明")).toBeVisible();
+  expect(await stage.received("SearchUsers")).toHaveLength(1);
+});
+
+test("a late page of the old order does not land under the new one", async ({ page, stage }) => {
+  await stage.settings({ searchResultLimit: 90 });
+  const member = await enter(page, stage, woman);
+  const old = await serverResults(stage, member);
+  await stage.next("SearchUsers", { hold: "old page" }, { variables: { input: { cursor: old.cursors[1] } } });
+  await scrollUntil(page, card(page, old.ids[29]!));
+  await expect.poll(() => inputsOf(stage, "SearchUsers")).toHaveLength(2);
+
+  await sortBy(page, "新着順");
+  await expectLit(button(page, "並び替え"));
+  const { ids, cursors } = await serverResults(stage, member);
+  await expectGridToBegin(page, ids);
+  await expect(card(page, ids[0]!)).toBeInViewport();
+  await stage.release("old page");
+
+  expect(await scrollThrough(page, 90)).toEqual(ids);
+  expect((await inputsOf(stage, "SearchUsers")).slice(2)).toEqual(cursors.map((cursor) => ({ cursor })));
+});
+
+test("a refused order is told, and one whose answer was lost shows all the same", async ({ page, stage }) => {
+  const member = await enter(page, stage, woman);
+  await stage.next("updateSearchUserSortCondition", { error: { message: "混雑中" } });
+  await sortBy(page, "ログイン順");
+  await answerAlert(page, "エラーが発生しました");
+  await expectLit(button(page, "並び替え"), false);
+
+  await stage.next("updateSearchUserSortCondition", { lost: true });
+  await sortBy(page, "ログイン順");
+  await answerAlert(page, "エラーが発生しました");
+  await expectLit(button(page, "並び替え"));
+  await expectGridToBegin(page, (await serverResults(stage, member)).ids);
+
+  await sortBy(page, "ログイン順");
+  await expect(page.getByRole("radio")).toHaveCount(0);
+  expect(await stage.received("updateSearchUserSortCondition")).toHaveLength(2);
+});
+
+test("a locked order leads a woman to the identity check, and a Gold man to the upgrade", async ({ page, stage }) => {
+  await enter(page, stage, unverifiedWoman);
+  await sortBy(page, "新着順");
+  await expect(button(page, "本人確認をする")).toBeVisible();
+
+  await enter(page, stage, { memberStatus: "Gold", featureFlags: { featureFlagPlatinumPlan: true } });
+  await sortBy(page, "新着順");
+  await expectScreenOpened(stage, "UpgradePlatinum");
+  expect(await stage.received("updateSearchUserSortCondition")).toEqual([]);
+});
+
+test("a failed first load can be tried again, and failed promotions keep nobody from searching", async ({
+  page,
+  stage,
+}) => {
+  await stage.next("SearchUsers", { network: true });
+  await stage.next("GetActiveListPromotion", { status: 500 }, { times: 99 });
+  const { ids } = await serverResults(stage, await enter(page, stage, woman));
+  await expect(text(page, "うまく接続できませんでした")).toBeVisible();
+  await button(page, "再試行").click();
+
+  await scrollUntil(page, card(page, ids[33]!));
+  await expect(text(page, "選ばれる理由")).toHaveCount(0);
+});
+
+test("the results are read again after an hour, on another tab or outside the app", async ({ page, stage }) => {
+  const at = (time: string) => page.clock.setSystemTime(`2026-06-01T${time}:00+09:00`);
+  async function visitMyPageUntil(time: string) {
+    await tab(page, "マイページ").click();
+    await at(time);
+    await tab(page, "ピックアップ").click();
+  }
+  await at("10:00");
+  const { ids } = await serverResults(stage, await enter(page, stage, woman));
+  await expect(cards(page).first()).toBeVisible();
+
+  await stage.changeMember(ids[0]!, { status: "Withdrawn" });
+  await visitMyPageUntil("10:55");
+  await scrollUntil(page, card(page, ids[12]!));
+  expect(await stage.received("SearchUsers")).toHaveLength(1);
+
+  await visitMyPageUntil("11:05");
+  await expectGridToBegin(page, ids.slice(1));
+  await expect(card(page, ids[1]!)).toBeInViewport();
+  await expect(overlay(page)).toHaveCount(0);
+
+  await stage.changeMember(ids[1]!, { status: "Withdrawn" });
+  await leaveApp(page);
+  await at("12:10");
+  await returnToApp(page);
+  await expectGridToBegin(page, ids.slice(2));
+});

@@ -1,0 +1,127 @@
+import type { Page } from "@playwright/test";
+import type { MemberChange } from "../../server/control/memberRecord";
+import { leaveApp, returnToApp } from "../stage/phone";
+import { addQuietMember, enterQuietly } from "../stage/quietStage";
+import { title } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+import { expect, test } from "../stage/walk";
+import {
+  button,
+  card,
+  cards,
+  drawnIds,
+  enter,
+  enterAs,
+  expectGridToBegin,
+  expectInViewer,
+  expectScreenOpened,
+  inputsOf,
+  platinumMan,
+  scrollUntil,
+  text,
+  ticketsOf,
+  topPickIds,
+  topTab,
+  unverifiedWoman,
+  woman,
+} from "./grid";
+
+const openTopPicks = (page: Page) => topTab(page, "トップピックス").click();
+
+async function openFirstPick(page: Page, stage: Stage, fields: MemberChange) {
+  const member = await addQuietMember(stage, fields);
+  const ids = await topPickIds(stage, member);
+  await stage.changeMember(ids[1]!, { profile: { nickname: "にばんめ" } });
+  await enterAs(page, stage, member);
+  await openTopPicks(page);
+  await card(page, ids[0]!).click();
+  await expectInViewer(page, stage, ids[0]!);
+  return { member, ids };
+}
+
+test("a man without Platinum sees 24 picks, the last four blurred, and opens none", async ({ page, stage }) => {
+  const ids = await topPickIds(stage, await enterQuietly(page, stage, { memberStatus: "Gold" }));
+  await openTopPicks(page);
+  await expect(text(page, "いいねにはプラチナプランへの加入とチケットが必要です")).toBeVisible();
+  await button(page, "OK").click();
+
+  await scrollUntil(page, card(page, ids[23]!));
+  await expect(text(page, "1日最大50枚のトップピックスで")).toBeVisible();
+  expect(await drawnIds(page.getByTestId("BlurredCard"))).toEqual(ids.slice(20, 24));
+  await expect(card(page, ids[24]!)).toHaveCount(0);
+
+  await card(page, ids[20]!).click();
+  await button(page.getByRole("dialog"), "詳細を見る").click();
+  await expectScreenOpened(stage, "UpgradePlatinum");
+});
+
+test("an unverified woman is led from a pick to the identity check", async ({ page, stage }) => {
+  await enter(page, stage, unverifiedWoman);
+  await openTopPicks(page);
+  await expect(topTab(page, "トップピックス")).toHaveAttribute("aria-selected", "true");
+  await cards(page).first().click();
+  await expect(text(page, "いいねには別途ヴェルモリアチケットが必要です")).toBeVisible();
+  await button(page, "本人確認をする").click();
+  await expect(title(page, "各種証明")).toBeVisible();
+});
+
+test("failed picks can be tried again, and a new day brings its own set", async ({ page, stage }) => {
+  await stage.settings({ topPickCount: 0 });
+  await stage.next("SelectTopPicks", { network: true }, { times: 99 });
+  await page.clock.setSystemTime("2026-06-01T23:50:00+09:00");
+  const member = await enter(page, stage, woman);
+  await openTopPicks(page);
+  await expect(text(page, "うまく接続できませんでした")).toBeVisible();
+  await stage.next("SelectTopPicks", {}, { times: 0 });
+  await button(page, "再試行").click();
+  await expect(text(page, "本日のトップピックスは 以上です")).toBeVisible();
+
+  await stage.settings({ topPickCount: 30 });
+  await leaveApp(page);
+  await page.clock.setSystemTime("2026-06-02T00:10:00+09:00");
+  await returnToApp(page);
+  await expectGridToBegin(page, await topPickIds(stage, member));
+});
+
+test("a like waits to learn whether it is free, and the one after the free like is paid", async ({ page, stage }) => {
+  await stage.next("GetIsTopPicksFreeLikable", { hold: "at opening" });
+  await stage.next("FreeLikeTopPicks", { hold: "free like" });
+  const { member, ids } = await openFirstPick(page, stage, {
+    ...platinumMan,
+    needsShowFirstLikeFromTopPicksGuide: false,
+  });
+  await button(page, "いいね").click();
+  await stage.release("at opening");
+  await expectInViewer(page, stage, ids[1]!);
+  expect(await ticketsOf(stage, member)).toBe(20);
+
+  await button(page, "いいね").click();
+  await stage.release("free like");
+  await expect.poll(() => ticketsOf(stage, member)).toBe(15);
+  expect(await inputsOf(stage, "FreeLikeTopPicks")).toEqual([{ targetUserId: ids[0] }]);
+  expect(await inputsOf(stage, "SwipeTopPicks")).toEqual([{ targetUserId: ids[1] }]);
+  expect(await topPickIds(stage, member)).toEqual(ids.slice(2));
+
+  const again = await stage.act(member, "FreeLikeTopPicks", { input: { targetUserId: ids[2] } });
+  expect(again.errors?.[0]?.message).toBe("本日の無料いいねは使用済みです");
+});
+
+test("without an answer the like is not free, and its guide does not come a second time", async ({ page, stage }) => {
+  await stage.next("GetIsTopPicksFreeLikable", { status: 500 }, { times: 99 });
+  const { member, ids } = await openFirstPick(page, stage, { ...woman, needsShowFirstLikeFromTopPicksGuide: true });
+  await button(page, "いいね").click();
+  await expect(text(page, "チケット5枚で 人気会員にいいねを送ることができます")).toBeVisible();
+  await page.getByRole("button", { name: /チケットを使う/ }).click();
+  await expectInViewer(page, stage, ids[1]!);
+
+  await page.getByTestId("ProfilePages").evaluate((pages) => (pages.scrollLeft = 15 * 390));
+  await expectInViewer(page, stage, ids[15]!);
+  await button(page, "閉じる").click();
+  await expect(card(page, ids[15]!)).toBeInViewport({ ratio: 1 });
+  await card(page, ids[15]!).click();
+  await button(page, "いいね").click();
+  await expect
+    .poll(() => inputsOf(stage, "SwipeTopPicks"))
+    .toEqual([{ targetUserId: ids[0] }, { targetUserId: ids[15] }]);
+  expect(await ticketsOf(stage, member)).toBeLessThan(15);
+});
