@@ -138,7 +138,7 @@ test("a locked block leads to what the member lacks", async ({ page, stage }) =>
   await expect(button(page, "検索する")).toBeDisabled();
   await expect(page.getByRole("switch", { name: "本人確認" })).toBeDisabled();
   await button(page, "有料プランで絞り込む").click();
-  await expectScreenOpened(stage, "PaidPlan");
+  await expectScreenOpened(stage, "GoldMember");
 
   await enter(page, stage, { memberStatus: "Gold", featureFlags });
   await openForm(page);

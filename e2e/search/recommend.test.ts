@@ -21,7 +21,7 @@ import {
 } from "./grid";
 
 const platinumSeeker = 90;
-const featureFlags = { featureFlagRecommendTab: true };
+const featureFlags = { featureFlagRecommendTab: true, featureFlagPlatinumPlan: true };
 const listReads = ["TrustedUsers", "RecentUsers", "DateFirstUsers", "LikedUsers", "FootprintUsers"];
 
 const row = (page: Page, name: string) => page.getByRole("group", { name, exact: true });
@@ -71,15 +71,14 @@ test("each row opens its own members, and their likes say where they came from",
 test("a man without Platinum is led to it from the guarded rows and the locked card", async ({ page, stage }) => {
   const ids = await topPickIds(stage, await enter(page, stage, { memberStatus: "Gold", featureFlags }));
   await openRecommend(page);
-  await cards(row(page, "デートから始めたいお相手")).first().click();
-  await expect(text(page, "プラチナプラン加入で プロフィールを確認できます")).toBeVisible();
-  await button(page, "閉じる").click();
-
   const picks = row(page, "トップピックス");
-  await picks.scrollIntoViewIfNeeded();
   await scrollUntil(picks, button(page, "プラチナプランでもっと見る"), { left: 300 });
   expect((await drawnIds(picks)).at(-1)).toBe(ids[20]);
   expect(await drawnIds(page.getByTestId("BlurredCard"))).toEqual([ids[20]]);
+
+  await cards(row(page, "デートから始めたいお相手")).first().click();
+  await expect(text(page, "プラチナプラン加入で プロフィールを確認できます")).toBeVisible();
+  await button(page, "閉じる").click();
   await button(page, "プラチナプランでもっと見る").click();
   await expectScreenOpened(stage, "UpgradePlatinum");
 });

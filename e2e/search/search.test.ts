@@ -1,6 +1,7 @@
-import { leaveApp, returnToApp } from "../stage/phone";
-import { addQuietMember } from "../stage/quietStage";
-import { answerAlert, overlay, tab, title } from "../stage/screens";
+import { logInByPhone } from "../registration/login";
+import { leaveApp, openLink, returnToApp } from "../stage/phone";
+import { addQuietMember, quietenMember } from "../stage/quietStage";
+import { answerAlert, overlay, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   button,
@@ -8,6 +9,7 @@ import {
   cards,
   drawnIds,
   enter,
+  enterAs,
   eventValues,
   expectGridToBegin,
   expectLit,
@@ -19,6 +21,8 @@ import {
   serverResults,
   sortBy,
   text,
+  topPickIds,
+  topTab,
   unverifiedWoman,
   woman,
 } from "./grid";
@@ -198,4 +202,30 @@ test("the results are read again after an hour, on another tab or outside the ap
   await at("12:10");
   await returnToApp(page);
   await expectGridToBegin(page, ids.slice(2));
+});
+
+test("the next member on the phone finds no card, condition or top pick of the last", async ({ page, stage }) => {
+  for (const id of [1, 2]) await quietenMember(stage, id);
+  await stage.changeMember(2, { userSettingPreference: { searchCondition: { ageFrom: 30 } } });
+  await enterAs(page, stage, 2);
+  await expectLit(button(page, "絞り込み"));
+  await topTab(page, "トップピックス").click();
+  await expectGridToBegin(page, await topPickIds(stage, 2));
+
+  await openLink(page, "velmoria://setting");
+  await button(page, "ログアウト").click();
+  await answerAlert(page, "ログアウト");
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await stage.next("SearchUsers", { hold: "his results" });
+  await logInByPhone(page, "09000000001");
+  await expect(topTab(page, "さがす")).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+
+  await stage.release("his results");
+  await button(page, "OK").click();
+  await expectGridToBegin(page, (await serverResults(stage, 1)).ids);
+  await expectLit(button(page, "絞り込み"), false);
+  await topTab(page, "トップピックス").click();
+  await button(page, "OK").click();
+  await expectGridToBegin(page, await topPickIds(stage, 1));
 });

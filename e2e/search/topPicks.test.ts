@@ -40,7 +40,7 @@ async function openFirstPick(page: Page, stage: Stage, fields: MemberChange) {
 }
 
 test("a man without Platinum sees 24 picks, the last four blurred, and opens none", async ({ page, stage }) => {
-  const ids = await topPickIds(stage, await enterQuietly(page, stage, { memberStatus: "Gold" }));
+  const ids = await topPickIds(stage, await enterQuietly(page, stage, { ...platinumMan, memberStatus: "Gold" }));
   await openTopPicks(page);
   await expect(text(page, "いいねにはプラチナプランへの加入とチケットが必要です")).toBeVisible();
   await button(page, "OK").click();

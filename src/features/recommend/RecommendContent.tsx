@@ -1,6 +1,6 @@
 import { Image as Background } from "expo-image";
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { type GestureResponderEvent, StyleSheet } from "react-native";
 import type { User } from "~/api/records";
 import { cardWidth, listCardHeight } from "~/features/profile-cards/grid/cardSizes";
 import { UserProfileCardList } from "~/features/profile-cards/grid/UserProfileCardList";
@@ -22,6 +22,9 @@ import viewAllIcon from "../../../assets/images/recommend/view_all_toppicks_icon
 const LOCKED_POSITION = TOP_PICKS_CONSTANTS.NUMBER_OF_DISPLAY_TOP_PICKS_FOR_UNAVAILABLE;
 /** Above and below the cards, for their new-member marks and their shadows. */
 const CARD_MARGIN_PX = 8;
+
+// In a browser the top tabs follow every finger that moves sideways, also one that is scrolling a row.
+const keepFromTopTabs = (event: GestureResponderEvent) => event.stopPropagation();
 
 type Props = {
   title: string;
@@ -61,7 +64,7 @@ export function RecommendContent(props: Props) {
         )}
       </Layout>
       {/* With a height of its own, the page need not measure the row again while it scrolls. */}
-      <Layout h={listCardHeight + 2 * CARD_MARGIN_PX}>
+      <Layout h={listCardHeight + 2 * CARD_MARGIN_PX} onTouchMove={keepFromTopTabs}>
         <UserProfileCardList
           horizontal
           users={isLimited ? users.slice(0, LOCKED_POSITION + 1) : users}
