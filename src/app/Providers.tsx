@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthProvider } from "~/core/signIn/AuthProvider";
+import { NewsProvider } from "~/features/news/queue/NewsProvider";
 import { TopPicksProvider } from "~/features/top-picks/TopPicksProvider";
 import { ConfigProvider } from "~/member/configuration/ConfigProvider";
 import { CurrentUserProvider } from "~/member/current/CurrentUserProvider";
@@ -22,7 +23,9 @@ export function Providers({ children }: { children: ReactNode }) {
                 <TopPicksProvider>
                   <SafeAreaProvider>
                     <OverlayHosts>
-                      <InternalReviewProvider>{children}</InternalReviewProvider>
+                      <NewsProvider>
+                        <InternalReviewProvider>{children}</InternalReviewProvider>
+                      </NewsProvider>
                     </OverlayHosts>
                   </SafeAreaProvider>
                 </TopPicksProvider>

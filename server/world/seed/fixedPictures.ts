@@ -50,6 +50,11 @@ const fixedPictures: Record<string, Picture> = {
   "trial-gold.jpg": poster(1170, 878, "gold", "ゴールドプラン3日間無料", "クリスマス特別キャンペーン"),
 
   // News and campaigns
+  "flash-referral-news.jpg": poster(900, 1201, "gold", "期間限定 推薦キャンペーン", "今だけ特典チケットを増量"),
+  "welcome-referral-news.jpg": poster(900, 1200, "rose", "推薦キャンペーン", "ご入会記念の特典チケット"),
+  "welcome-referral-ending-news.jpg": poster(900, 1200, "rose", "まもなく終了", "ご入会記念の推薦キャンペーン"),
+  "top-referral-news.jpg": poster(900, 1200, "ink", "人気会員限定ボーナス", "ご友人の推薦で特典が増えます"),
+  "lottery-ticket.jpg": poster(930, 467, "sage", "抽選券を獲得！", "毎日のマッチングで1枚"),
 
   // The my page
   "referral-campaign-banner.jpg": poster(750, 252, "rose", "推薦キャンペーン", "ご入会記念の特典チケット"),

@@ -50,7 +50,10 @@ export function useAppLinks(isMaintenanceShown: boolean) {
     else waitingLinkVar(link);
   });
   useEffect(() => {
-    registerAppLinkOpener((link) => openLink(link));
+    registerAppLinkOpener((link) => {
+      openLink(link);
+      return routeOfLink(link) !== undefined;
+    });
     return onLinkOpened((link) => openLink(link));
   }, []);
 

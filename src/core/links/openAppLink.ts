@@ -1,4 +1,5 @@
-type LinkOpener = (link: string) => void;
+/** Answers whether the link names a screen. */
+type LinkOpener = (link: string) => boolean;
 
 let opener: LinkOpener | undefined;
 
@@ -9,7 +10,7 @@ export function registerAppLinkOpener(open: LinkOpener | undefined) {
 
 /** Follows one of the app's own links inside the app. Handed to the system, a browser would open an empty tab. */
 export function openAppLink(link: string) {
-  opener?.(link);
+  return opener?.(link) ?? false;
 }
 
 /** Joined by hand: the link builder of `expo-linking` encodes percent signs a second time. */

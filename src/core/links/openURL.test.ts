@@ -15,8 +15,8 @@ test.each([
 ])("'%s' opens %j", async (url, expected) => {
   const opened: string[] = [];
   jest.spyOn(Linking, "openURL").mockImplementation(async (page) => opened.push(`browser ${page}`));
-  registerAppLinkOpener((link) => opened.push(`app ${link}`));
+  registerAppLinkOpener((link) => opened.push(`app ${link}`) > 0);
 
-  await openURL(url);
+  expect(await openURL(url)).toBe(expected.length > 0);
   expect(opened).toEqual(expected);
 });

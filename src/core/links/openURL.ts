@@ -8,10 +8,13 @@ const anyScheme = /^[a-z][a-z\d+.-]*:/i;
 /**
  * Opens a web page in the browser, and one of our links or a bare path ("news-list") inside the app.
  * Advertisers write these texts too, so every other scheme is dropped. Fails only when the system refuses a page.
+ * Answers whether anything was opened.
  */
 export async function openURL(url: string | null | undefined) {
-  if (!url) return;
-  if (webPage.test(url)) await Linking.openURL(url);
-  else if (ownLink.test(url)) openAppLink(url);
-  else if (!anyScheme.test(url)) openAppLink(appLinkOf(url));
+  if (!url) return false;
+  if (ownLink.test(url)) return openAppLink(url);
+  if (!anyScheme.test(url)) return openAppLink(appLinkOf(url));
+  if (!webPage.test(url)) return false;
+  await Linking.openURL(url);
+  return true;
 }

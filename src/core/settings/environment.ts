@@ -15,6 +15,7 @@ export type Settings = {
   downloadUrlIos: string;
   downloadUrlAndroid: string;
   passedShareUrl: string;
+  topRankShareUrl: string;
   pictureStoreUrl: string;
   storeCancelHelpUrl: string;
   severalIncomesHelpUrl: string;

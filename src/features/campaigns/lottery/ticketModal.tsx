@@ -17,7 +17,13 @@ function TicketCard({ count }: { count: number }) {
       wrapProps={{ px: 24 }}
       onPressClose={() => closeModal()}
       renderImage={({ width }) => (
-        <Image source={storedPicture("lottery-ticket.jpg")} width={width} height={width / PICTURE_WIDTH_PER_HEIGHT} contentFit="contain" hideLoading />
+        <Image
+          source={storedPicture("lottery-ticket.jpg")}
+          width={width}
+          height={width / PICTURE_WIDTH_PER_HEIGHT}
+          contentFit="contain"
+          hideLoading
+        />
       )}
       renderDescription={() => (
         <Text align="center" fontSize={14}>
@@ -26,7 +32,13 @@ function TicketCard({ count }: { count: number }) {
       )}
       renderSubmitButton={() => (
         <>
-          <Button height={40} borderRadius={20} borderWidth={1} borderColor={theme.colors.border.secondary} onPress={() => closeModal()}>
+          <Button
+            height={40}
+            borderRadius={20}
+            borderWidth={1}
+            borderColor={theme.colors.border.secondary}
+            onPress={() => closeModal()}
+          >
             <Text bold align="center" fontSize={14}>
               閉じる
             </Text>

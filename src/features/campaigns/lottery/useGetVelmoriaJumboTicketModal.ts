@@ -26,8 +26,14 @@ type DueTicket = { count: number; announcementsBefore: number };
 async function readDueTicket(client: Client): Promise<DueTicket | undefined> {
   const announcementsBefore = announcementsVar();
   const [due, tickets] = await Promise.all([
-    client.query<GetShouldOpenVelmoriaJumboModalQuery>({ query: GetShouldOpenVelmoriaJumboModalDocument, fetchPolicy: "no-cache" }),
-    client.query<GetUserVelmoriaJumboTicketsCountQuery>({ query: GetUserVelmoriaJumboTicketsCountDocument, fetchPolicy: "no-cache" }),
+    client.query<GetShouldOpenVelmoriaJumboModalQuery>({
+      query: GetShouldOpenVelmoriaJumboModalDocument,
+      fetchPolicy: "no-cache",
+    }),
+    client.query<GetUserVelmoriaJumboTicketsCountQuery>({
+      query: GetUserVelmoriaJumboTicketsCountDocument,
+      fetchPolicy: "no-cache",
+    }),
   ]);
   if (!due.data.getShouldOpenVelmoriaJumboModal) return undefined;
   return { count: tickets.data.getUserVelmoriaJumboTicketsCount?.count ?? 0, announcementsBefore };

@@ -1,0 +1,49 @@
+import { useApolloClient, useReactiveVar } from "@apollo/client";
+import { type ReactNode, useEffect } from "react";
+import {
+  CurrentUserOffersDocument,
+  GetUnreadActionNewsDocument,
+  type GetUnreadActionNewsMutation,
+} from "~/api/generated";
+import { reportError } from "~/core/crash/crashReporter";
+import { currentSignIn } from "~/core/signIn/signInRecord";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { type Client, readAfterChange } from "~/member/current/serverReads";
+import { newsFetchVar, queueNews } from "./newsQueue";
+import { saleNewsOf } from "./saleNews";
+
+async function readUnreadNews(client: Client) {
+  const { data } = await client.mutate<GetUnreadActionNewsMutation>({
+    mutation: GetUnreadActionNewsDocument,
+    fetchPolicy: "no-cache",
+  });
+  return data?.getUnreadActionNews ?? [];
+}
+
+async function fetchAndQueue(client: Client) {
+  const signIn = currentSignIn();
+  const isSameMember = () => signIn === currentSignIn();
+  newsFetchVar("underWay");
+
+  const unread = (await readUnreadNews(client).catch(reportError)) ?? [];
+  // The sale that a news tells of may have begun after the sales were last read.
+  if (isSameMember() && unread.some(({ kind }) => saleNewsOf(kind))) {
+    await readAfterChange(client, CurrentUserOffersDocument).catch(reportError);
+  }
+  if (!isSameMember()) return;
+  queueNews(unread);
+  newsFetchVar("idle");
+}
+
+/** The one place that fetches the news that pop up: it outlives every screen, so no answer is dropped. */
+export function NewsProvider({ children }: { children: ReactNode }) {
+  const client = useApolloClient();
+  const isWished = useReactiveVar(newsFetchVar) === "wished";
+  const hasUnread = useCurrentUser().unreadCount.actionNewsCount > 0;
+
+  useEffect(() => {
+    if (isWished && hasUnread && newsFetchVar() === "wished") void fetchAndQueue(client);
+  }, [isWished, hasUnread, client]);
+
+  return children;
+}
