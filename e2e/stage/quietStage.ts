@@ -18,7 +18,11 @@ export async function addQuietMember(stage: Stage, fields: MemberChange = {}) {
 
 /** Opens the app as such a member, on a phone that has seen the search's welcome. Gives the member's id. */
 export async function enterQuietly(page: Page, stage: Stage, { to, ...fields }: MemberChange & { to?: string } = {}) {
-  const member = await addQuietMember(stage, fields);
+  return enterQuietlyAs(page, stage, await addQuietMember(stage, fields), to);
+}
+
+/** The same for a member who is there already. */
+export async function enterQuietlyAs(page: Page, stage: Stage, member: number, to?: string) {
   await page.addInitScript(() => {
     // The sign-in lies here only until the app's first start.
     const isFirstStart = location.protocol === "http:" && localStorage.getItem("AUTH");

@@ -1,0 +1,89 @@
+import { answerAlert, tab } from "../stage/screens";
+import { addQuietMember, enterQuietlyAs, quietenMember } from "../stage/quietStage";
+import { expect, test } from "../stage/walk";
+import { button, expectBalance, expectInViewer, inputsOf } from "./likeSteps";
+
+const offered = { featureFlags: { featureFlagAppeal: true } };
+
+test("a woman likes an appealing man for nothing", async ({ page, stage }) => {
+  const me = await addQuietMember(stage, { gender: "Woman" });
+  await stage.changeMember(141, { resizedProfileImages: [{ isMain: true, status: "Screening" }] });
+  await enterQuietlyAs(page, stage, me);
+  await expect(page.getByText("あなたにアピール中のお相手")).toBeVisible();
+  await expect(page.getByText("いいね無料")).toBeVisible();
+  await expect(page.getByTestId("AppealUser-143").locator("img")).toHaveCount(1);
+  await expect(page.getByTestId("AppealUser-141").locator("img")).toHaveCount(0);
+
+  await page.getByTestId("AppealUser-143").click();
+  await button(page, "いいね").click();
+  await expect
+    .poll(() => inputsOf(stage, "SwipeLikeFromReceivingAppeal"))
+    .toEqual([{ targetUserId: 143, swipedType: "Like", fromScreenName: "ProfileDetailForReceivingAppeal" }]);
+  await expectBalance(stage, me, 20);
+  expect(await inputsOf(stage, "CreateFootprint")).toEqual([{ toUserId: 143, source: "Search" }]);
+});
+
+test("an unverified woman is asked for her identity first", async ({ page, stage }) => {
+  await enterQuietlyAs(
+    page,
+    stage,
+    await addQuietMember(stage, { gender: "Woman", status: "Unidentified", identificationStatus: "None" }),
+  );
+  await page.getByTestId("AppealUser-141").click();
+  await button(page, "いいね").click();
+  await expect(page.getByText("本人確認をしましょう").filter({ visible: true })).toBeVisible();
+  await page.getByTestId("CloseButton").filter({ visible: true }).last().click();
+  await expectInViewer(page, { name: (await stage.member(141)).profile.nickname });
+  expect(await stage.received("SwipeLikeFromReceivingAppeal")).toEqual([]);
+});
+
+test("the two free appeals go first, and the button counts each one down", async ({ page, stage }) => {
+  await page.clock.install();
+  await quietenMember(stage, 70);
+  await enterQuietlyAs(page, stage, 70);
+  await expect(page.getByRole("img", { name: "無料×2" })).toBeVisible();
+
+  for (const [place, operation] of ["ExecuteInitialSubscriptionFreeAppeal", "ExecuteFreeAppeal"].entries()) {
+    await button(page, "アピール").click();
+    await button(page, new RegExp(`^アピールをはじめる\\s*無料×${2 - place}$`)).dblclick();
+    await expect(page.getByRole("timer")).toHaveText(/あと59:\d\d/);
+    await expect(page.getByRole("dialog")).toBeHidden();
+    await expect.poll(() => stage.received("GetIsFreeAppealRunnable")).toHaveLength(3 + 2 * place);
+    expect(await stage.received(operation)).toHaveLength(1);
+
+    await stage.settings({
+      accessTokenSeconds: 36_000,
+      now: new Date(Date.now() + (place + 1) * 3_660_000).toISOString(),
+    });
+    await page.clock.fastForward("01:01:00");
+    await expect(button(page, "アピール")).toBeVisible();
+  }
+  await expect(page.getByRole("img", { name: /^無料/ })).toBeHidden();
+  await expectBalance(stage, 70, 300);
+});
+
+test("a paid appeal whose answer is lost is told as failed, and then seen to run", async ({ page, stage }) => {
+  const me = await addQuietMember(stage, { ...offered, bonusTicket: 16 });
+  await enterQuietlyAs(page, stage, me, "approach");
+  await button(page, "詳細を見る").click();
+  await expect(page.getByText("チケット16枚で")).toBeVisible();
+  await stage.next("ExecuteAppeal", { lost: true });
+  await button(page, "アピールをはじめる").click();
+  await answerAlert(page, "時間をおいて再度やり直してください");
+  await expect(page.getByRole("timer")).toBeVisible();
+  await expectBalance(stage, me, 0);
+
+  await tab(page, "いいね").click();
+  await expect(button(page, "アピール中です")).toBeDisabled();
+});
+
+test("the footprints' banner leads to the appeal, and 15 tickets to the shop", async ({ page, stage }) => {
+  await enterQuietlyAs(page, stage, await addQuietMember(stage, { ...offered, bonusTicket: 15 }), "footprint-list");
+  await expect(page.getByText("足あとはありません")).toBeVisible();
+  await button(page, "アピールで足あとを増やそう").click();
+  await button(page, "アピールをはじめる").click();
+  await expect(page.getByText("チケットが足りません")).toBeVisible();
+  await page.getByTestId("CloseButton").click();
+  await expect(tab(page, "ピックアップ", true)).toBeVisible();
+  expect(await stage.received("ExecuteAppeal")).toEqual([]);
+});

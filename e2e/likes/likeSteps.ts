@@ -1,0 +1,79 @@
+// Stages likes and visits through the real operations, and finds what the lists of likes show.
+import { expect, type Page } from "@playwright/test";
+import type { MemberChange } from "../../server/control/memberRecord";
+import { drag } from "../stage/fingers";
+import { addQuietMember, enterQuietlyAs } from "../stage/quietStage";
+import { tab } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+
+export type Person = { id: number; name: string };
+
+const names = ["あおい", "いずみ", "うみ", "えま", "おとは", "かえで", "きょうか", "くるみ", "けい", "こはる"];
+
+/** A quiet member, and so many of the other gender, each with tickets for any like. */
+export async function addCast(stage: Stage, fields: MemberChange, count: number) {
+  const me = await addQuietMember(stage, fields);
+  const gender = fields.gender === "Woman" ? "Man" : "Woman";
+  const others: Person[] = [];
+  for (let place = 0; place < count; place++) {
+    const name = names[place] ?? `${place}ばん`;
+    const { id } = await stage.addMember({ gender, bonusTicket: 500, profile: { nickname: name } });
+    others.push({ id, name });
+  }
+  return { me, others: others as [Person, Person, Person, Person, Person, ...Person[]] };
+}
+
+async function act(stage: Stage, as: number, operation: string, variables: object) {
+  expect((await stage.act(as, operation, variables)).errors).toBeUndefined();
+}
+
+const likeOperations = {
+  plain: "LikeFromFootprintList",
+  super: "SuperLikeFromFootprintList",
+  hyper: "HyperLikeFromMyLikeList",
+  ultra: "UltraLikeFromMyLikeList",
+};
+
+export const like = (stage: Stage, from: number, targetUserId: number, grade: keyof typeof likeOperations = "plain") =>
+  act(stage, from, likeOperations[grade], { input: { targetUserId, swipedType: "Like" } });
+
+export const answer = (stage: Stage, as: number, targetUserId: number, swipedType: "Like" | "Skip") =>
+  act(stage, as, "Swipe", { swipeInput: { targetUserId, swipedType, fromScreenName: "Approach" } });
+
+export async function likeWithPassedMessage(stage: Stage, from: number, targetUserId: number, approachMessage: string) {
+  await act(stage, from, "MessageLikeFromFootprintList", { input: { targetUserId, approachMessage } });
+  await stage.review({ userId: from, what: "likeMessage", passed: true });
+}
+
+/** They stand in the list in the order given. */
+export async function visit(stage: Stage, visitors: Person[], toUserId: number) {
+  for (const { id } of visitors.toReversed()) {
+    await act(stage, id, "CreateFootprint", { input: { toUserId, source: "Search" } });
+  }
+}
+
+export async function enterThroughMyPage(page: Page, stage: Stage, member: number, entry: string) {
+  await enterQuietlyAs(page, stage, member);
+  await tab(page, "マイページ").click();
+  await page.getByText(entry, { exact: true }).click();
+}
+
+export const button = (page: Pick<Page, "getByRole">, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+export const card = (page: Page, { id }: Pick<Person, "id">) =>
+  page.getByTestId(`MemberCard-${id}`).filter({ visible: true });
+
+export const openCard = (page: Page, person: Person) => card(page, person).getByRole("button").first().click();
+
+export const expectInViewer = (page: Page, { name }: Pick<Person, "name">) =>
+  expect(page.getByRole("heading", { name, exact: true })).toBeInViewport({ ratio: 1 });
+
+export const turnPage = (page: Page, way: "on" | "back") =>
+  drag(page.getByTestId("ProfilePages"), { x: way === "on" ? -180 : 180 }, 900);
+
+export const inputsOf = async (stage: Stage, operation: string) =>
+  (await stage.received(operation)).map(({ variables }) => Object.values(variables as object)[0]);
+
+export const expectBalance = (stage: Stage, id: number, tickets: number) =>
+  expect.poll(async () => (await stage.member(id)).totalTicket).toBe(tickets);

@@ -1,0 +1,88 @@
+import type { Page } from "@playwright/test";
+import { answerAlert } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import { addCast, button, card, enterThroughMyPage, expectBalance, inputsOf, like, type Person } from "./likeSteps";
+
+const offer = (page: Page, person: Person) => button(card(page, person), "上位いいね").click();
+const cardIds = (page: Page) =>
+  page.getByTestId(/^MemberCard-/).evaluateAll((cards) => cards.map((one) => one.dataset.testid));
+const idsOf = (people: Person[]) => people.map(({ id }) => `MemberCard-${id}`);
+
+test("a like is raised grade by grade, each at the price shown", async ({ page, stage }) => {
+  const { me, others } = await addCast(stage, { bonusTicket: 69, needsShowFirstSuperLikeFromMyLikeListGuide: true }, 3);
+  for (const { id } of others) await like(stage, me, id);
+  await enterThroughMyPage(page, stage, me, "あなたからのいいね");
+  await expect.poll(() => cardIds(page)).toEqual(idsOf(others.toReversed()));
+
+  await button(page, "並び替え").click();
+  await page.getByRole("radio", { name: "いいねが古い順" }).click();
+  await expect.poll(() => cardIds(page)).toEqual(idsOf(others));
+  await expect(button(page, "並び替え")).toHaveCSS("background-color", "rgb(250, 249, 240)");
+
+  await offer(page, others[0]);
+  await expect(button(page, /^メッセージ付きいいね\s*6$/)).toBeVisible();
+  await button(page, /^スーパーいいね\s*3$/).click();
+  await expect(page.getByText("ヴェルモリアチケットが3枚必要です")).toBeVisible();
+  await button(page, "チケットを使う").click();
+  await expectBalance(stage, me, 57);
+  await expect
+    .poll(async () => (await stage.received("CurrentTicket")).at(-1)?.n)
+    .toBeGreaterThan((await stage.received("SuperLikeFromMyLikeList"))[0]!.n);
+
+  await offer(page, others[0]);
+  await button(page, /^ハイパーいいね\s*50$/).dblclick();
+  await expectBalance(stage, me, 7);
+  await expect(page.getByText("ハイパーいいね")).toBeHidden();
+  await offer(page, others[0]);
+  await button(page, /^ウルトラいいね\s*200$/).click();
+  await expect(page.getByText("チケットが足りません")).toBeVisible();
+  expect(await inputsOf(stage, "HyperLikeFromMyLikeList")).toEqual([
+    { targetUserId: others[0].id, swipedType: "Like", fromScreenName: "MyLikeList" },
+  ]);
+});
+
+test("an ultra like may be repeated, but not while the last one awaits its answer", async ({ page, stage }) => {
+  const { me, others } = await addCast(stage, { bonusTicket: 800 }, 1);
+  await like(stage, me, others[0].id, "ultra");
+  await enterThroughMyPage(page, stage, me, "あなたからのいいね");
+  async function sendUltraLike() {
+    await offer(page, others[0]);
+    await button(page, /^ウルトラいいね\s*200$/).click();
+    await expect(page.getByRole("dialog")).toBeHidden();
+  }
+
+  await stage.next("UltraLikeFromMyLikeList", { hold: "first", lost: true });
+  await sendUltraLike();
+  await expectBalance(stage, me, 400);
+  await sendUltraLike();
+  // Opened and closed once more, so that the second choice has long had its turn.
+  await offer(page, others[0]);
+  await button(page, /^ウルトラいいね\s*200$/).click({ trial: true });
+  await page.keyboard.press("Escape");
+  await stage.release("first");
+  await answerAlert(page, "エラーが発生しました");
+  await expectBalance(stage, me, 400);
+
+  await sendUltraLike();
+  await expectBalance(stage, me, 200);
+});
+
+test("an order that cannot be read is told, never shown as an empty list", async ({ page, stage }) => {
+  const { me, others } = await addCast(stage, {}, 2);
+  for (const { id } of others) await like(stage, me, id);
+  await enterThroughMyPage(page, stage, me, "あなたからのいいね");
+  await expect(card(page, others[0])).toBeVisible();
+
+  await stage.next("PaginatedMyApproachedMatches", { network: true, hold: "order" });
+  await button(page, "並び替え").click();
+  await page.getByRole("radio", { name: "いいねが古い順" }).click();
+  await expect(card(page, others[0])).toBeHidden();
+  await expect(page.getByText("あなたがいいねした")).toBeHidden();
+  await stage.release("order");
+  await button(page, "再試行").click();
+  await expect.poll(() => cardIds(page)).toEqual(idsOf(others));
+
+  await button(page, "並び替え").click();
+  await page.getByRole("radio", { name: "いいねが新しい順" }).click();
+  await expect.poll(() => stage.received("PaginatedMyApproachedMatches")).toHaveLength(4);
+});

@@ -1,0 +1,55 @@
+import { answerAlert } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+import { expect, test } from "../stage/walk";
+import { addCast, answer, button, card, enterThroughMyPage, expectInViewer, inputsOf, like } from "./likeSteps";
+
+/** The last of the four had sent a hyper like. */
+async function skipFour(stage: Stage) {
+  const { me, others } = await addCast(stage, { gender: "Woman", bonusTicket: 0 }, 4);
+  for (const other of others) {
+    await like(stage, other.id, me, other === others[3] ? "hyper" : "plain");
+    await answer(stage, me, other.id, "Skip");
+  }
+  return { me, others };
+}
+
+test("two slow likes back both count, each once", async ({ page, stage }) => {
+  const { me, others } = await skipFour(stage);
+  await enterThroughMyPage(page, stage, me, "スキップしたお相手");
+  await expect(page.getByTestId("TopRejectedList").getByRole("img", { name: "ハイパーいいね" })).toHaveCount(1);
+
+  await stage.next("AcceptFromRejectedList", { hold: "answers" }, { times: 2 });
+  const chosen = [others[2], others[3]];
+  for (const other of chosen) await button(card(page, other), "いいねを返す").dblclick();
+  await expect.poll(() => stage.received("AcceptFromRejectedList")).toHaveLength(2);
+  await stage.release("answers");
+  await expect(button(page, "いいね返し済み")).toHaveCount(2);
+  expect(await inputsOf(stage, "AcceptFromRejectedList")).toEqual(
+    chosen.map(({ id }) => ({ targetUserId: id, swipedType: "Like" })),
+  );
+});
+
+test("a like back in the viewer shows in the grid, and a failed one does not", async ({ page, stage }) => {
+  const { me, others } = await skipFour(stage);
+  await enterThroughMyPage(page, stage, me, "スキップしたお相手");
+  await stage.next("AcceptFromRejectedList", { network: true });
+  await button(card(page, others[2]), "いいねを返す").click();
+  await answerAlert(page, "エラーが発生しました");
+
+  await page.getByTestId("TopRejectedList").getByRole("button").click();
+  await expectInViewer(page, others[3]);
+  await expect(button(page, "上位いいね")).toBeHidden();
+  await button(page, "いいね").click();
+  await button(page, "閉じる").click();
+  await expect(button(card(page, others[3]), "いいね返し済み")).toBeDisabled();
+  await expect(button(card(page, others[2]), "いいねを返す")).toBeEnabled();
+  expect(await stage.received("CreateFootprint")).toEqual([]);
+});
+
+test("a strip that fails does not hold back the grid", async ({ page, stage }) => {
+  const { me } = await skipFour(stage);
+  await stage.next("TopRejectedMatches", { network: true });
+  await enterThroughMyPage(page, stage, me, "スキップしたお相手");
+  await expect(button(page, "いいねを返す")).toHaveCount(4);
+  await expect(page.getByTestId("TopRejectedList")).toBeHidden();
+});
