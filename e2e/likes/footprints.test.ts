@@ -13,7 +13,7 @@ import {
   expectInViewer,
   inputsOf,
   openCard,
-  turnPage,
+  turnPages,
   visit,
 } from "./likeSteps";
 
@@ -68,11 +68,11 @@ test("each page that is shown leaves a footprint, and the last cannot be skipped
   await openCard(page, third);
   await expectInViewer(page, third);
   for (const next of [fourth, fifth]) {
-    await turnPage(page, "on");
+    await turnPages(page, 1);
     await expectInViewer(page, next);
   }
   await expect(button(page, "スキップ")).toBeDisabled();
-  await turnPage(page, "back");
+  await turnPages(page, -1);
 
   await expect
     .poll(() => inputsOf(stage, "CreateFootprint"))
@@ -86,7 +86,7 @@ test("a like plays, turns the page, and is not offered again", async ({ page, st
   await expect(page.getByText("いいね！")).toBeVisible();
   await expectInViewer(page, others[1]);
   await expect(page.getByText("いいね！")).toBeHidden();
-  await turnPage(page, "back");
+  await turnPages(page, -1);
   await expectInViewer(page, others[0]);
   await expect(button(page, "いいね")).toBeDisabled();
   expect(await stage.received("LikeFromFootprintList")).toHaveLength(1);
@@ -100,7 +100,7 @@ test("a profile that cannot be read disturbs no other, and can be read again", a
   await openCard(page, second);
   await expectInViewer(page, second);
 
-  await turnPage(page, "on");
+  await turnPages(page, 1);
   await expect(page.getByText("うまく接続できませんでした")).toBeInViewport({ ratio: 1 });
   await expect(button(page, "いいね")).toBeDisabled();
   await stage.next("OtherUser", {}, { ...ofThird, times: 0 });
@@ -131,7 +131,7 @@ test("a lost answer is told and its charge shown; a failed message like keeps it
   await answerAlert(page, "エラーが発生しました");
   await expectInViewer(page, second);
   await expect(page.getByText("いいね！")).toBeHidden();
-  await turnPage(page, "back");
+  await turnPages(page, -1);
   await expectInViewer(page, first);
   await expect(button(page, "いいね")).toBeDisabled();
 
@@ -140,7 +140,7 @@ test("a lost answer is told and its charge shown; a failed message like keeps it
     await button(page, /^メッセージ付きいいね\s*9$/).click();
   }
   const field = page.getByRole("textbox", { name: "メッセージ" });
-  await turnPage(page, "on");
+  await turnPages(page, 1);
   await expectInViewer(page, second);
   await openMessageSheet();
   await field.fill(" \n");
@@ -155,7 +155,7 @@ test("a lost answer is told and its charge shown; a failed message like keeps it
   await expect(field).toHaveValue("");
   await page.keyboard.press("Escape");
   await expect(field).toBeHidden();
-  await turnPage(page, "back");
+  await turnPages(page, -1);
   await expectInViewer(page, second);
   await openMessageSheet();
   await expect(field).toHaveValue(" はじめまして ");
@@ -174,7 +174,7 @@ test("the list pages on, and comes back at the visitor last seen", async ({ page
   const { others } = await showVisitors(page, stage, 23);
   await openCard(page, others[0]);
   await expectInViewer(page, others[0]);
-  await page.getByTestId("ProfilePages").evaluate((pages) => pages.scrollTo({ left: 9 * 390 }));
+  await turnPages(page, 9);
   await expectInViewer(page, others[9]!);
   await button(page, "閉じる").click();
   await expect(card(page, others[9]!)).toBeInViewport({ ratio: 1 });

@@ -1,7 +1,6 @@
 // Stages likes and visits through the real operations, and finds what the lists of likes show.
 import { expect, type Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { drag } from "../stage/fingers";
 import { addQuietMember, enterQuietlyAs } from "../stage/quietStage";
 import { tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -69,8 +68,11 @@ export const openCard = (page: Page, person: Person) => card(page, person).getBy
 export const expectInViewer = (page: Page, { name }: Pick<Person, "name">) =>
   expect(page.getByRole("heading", { name, exact: true })).toBeInViewport({ ratio: 1 });
 
-export const turnPage = (page: Page, way: "on" | "back") =>
-  drag(page.getByTestId("ProfilePages"), { x: way === "on" ? -180 : 180 }, 900);
+/** So many pages on, or back. */
+export const turnPages = (page: Page, count: number) =>
+  page.getByTestId("ProfilePages").evaluate((pager, by) => {
+    pager.scrollLeft = (Math.round(pager.scrollLeft / pager.clientWidth) + by) * pager.clientWidth;
+  }, count);
 
 export const inputsOf = async (stage: Stage, operation: string) =>
   (await stage.received(operation)).map(({ variables }) => Object.values(variables as object)[0]);

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { drag } from "../stage/fingers";
 import { enterQuietlyAs } from "../stage/quietStage";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -129,11 +130,7 @@ test("the filter narrows the likes only once it is saved", async ({ page, stage 
   const filterButton = button(page, "絞り込み");
 
   await filterButton.click();
-  const lowerEnd = page.getByRole("slider", { name: "年齢の下限" });
-  await expect(async () => {
-    await lowerEnd.press("ArrowRight");
-    await expect(lowerEnd).toHaveAttribute("aria-valuenow", "30", { timeout: 1 });
-  }).toPass({ intervals: [0] });
+  await drag(page.getByRole("slider", { name: "年齢の下限" }), { x: 75 });
   await stage.next("CurrentUser", { network: true });
   await button(page, "検索する").click();
   await expectOnTop(page, older);

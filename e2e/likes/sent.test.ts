@@ -5,7 +5,10 @@ import { addCast, button, card, enterThroughMyPage, expectBalance, inputsOf, lik
 
 const offer = (page: Page, person: Person) => button(card(page, person), "上位いいね").click();
 const cardIds = (page: Page) =>
-  page.getByTestId(/^MemberCard-/).evaluateAll((cards) => cards.map((one) => one.dataset.testid));
+  page
+    .getByTestId(/^MemberCard-/)
+    .filter({ visible: true })
+    .evaluateAll((cards) => cards.map((one) => one.dataset.testid));
 const idsOf = (people: Person[]) => people.map(({ id }) => `MemberCard-${id}`);
 
 test("a like is raised grade by grade, each at the price shown", async ({ page, stage }) => {

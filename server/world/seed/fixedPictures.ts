@@ -18,7 +18,7 @@ const fixedPictures: Record<string, Picture> = {
   // Likes and appeals
   "appeal-sample.jpg": { kind: "asset", path: "images/appeal/appeal-sample.png" },
   "appeal-info.jpg": { kind: "asset", path: "images/appeal/appeal-info.png" },
-  "appeal-banner.jpg": poster(1050, 156, "gold", "アピールで足あとを増やそう", "さがす画面に60分間優先表示"),
+  "appeal-banner.jpg": { kind: "asset", path: "images/appeal/appeal-banner.png" },
 
   // Looking for people
   "super-like-background.jpg": poster(1170, 480, "rose", "スーパーいいね", "特別な気持ちを、いちばんに届ける"),

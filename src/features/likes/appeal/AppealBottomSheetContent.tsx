@@ -35,7 +35,9 @@ export function AppealBottomSheetContent({
   const canStart = useTicket().totalTicketCount >= costs.APPEAL || freeCount > 0;
   return (
     <Layout style={{ maxHeight: APPEAL_SHEET_HEIGHT, flexShrink: 1 }}>
-      <SheetScrollView contentContainerStyle={{ padding: SCREEN_PADDING_PX, paddingBottom: 4, gap: scaled(12) }}>
+      <SheetScrollView
+        contentContainerStyle={{ padding: SCREEN_PADDING_PX, paddingTop: scaled(20), paddingBottom: 0, gap: scaled(8) }}
+      >
         <Explanation isFree={freeCount > 0} />
       </SheetScrollView>
       <Layout px={SCREEN_PADDING_PX} pt={8} pb={16}>

@@ -72,7 +72,13 @@ function AppealUserIcon({ user, onPress }: { user: User; onPress(): void }) {
 }
 
 const styles = StyleSheet.create({
-  block: { width: viewportWidth, marginLeft: -SCREEN_PADDING_PX, paddingVertical: 16, gap: 12 },
+  block: {
+    width: viewportWidth,
+    marginLeft: -SCREEN_PADDING_PX,
+    paddingVertical: 16,
+    gap: 12,
+    backgroundColor: colors.background.appeal,
+  },
   pill: {
     flexDirection: "row",
     alignItems: "center",

@@ -20,7 +20,7 @@ function ReceivingAppealInfo() {
   return (
     <ModalContentTemplate
       title="アピールを受け取っています"
-      wrapProps={{ px: SCREEN_PADDING_PX, rowGap: 12 }}
+      wrapProps={{ px: 12, rowGap: 16 }}
       onPressClose={() => closeModal()}
       renderImage={() => (
         <Image
@@ -36,7 +36,7 @@ function ReceivingAppealInfo() {
         </Text>
       )}
       renderSubmitButton={() => (
-        <Layout w="100%">
+        <Layout w="100%" px={12}>
           <RoundSecondaryButton label="OK" onPress={() => closeModal()} />
         </Layout>
       )}

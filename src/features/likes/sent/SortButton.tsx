@@ -54,7 +54,7 @@ function SortSheet({ sortType, onChange }: Props) {
                 </Text>
               )}
             </Layout>
-            {value === sortType && <AppIcon icon="check" size={20} />}
+            {value === sortType && <AppIcon icon="check" size={20} color={theme.colors.icon.primary} />}
           </Touchable>
           <Divider />
         </Fragment>

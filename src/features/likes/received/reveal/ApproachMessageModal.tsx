@@ -36,6 +36,7 @@ export function ApproachMessageModal() {
       <Animated.View aria-hidden={isAnimationCompleted} style={[styles.announcement, announcementStyle]}>
         <Image
           source={background}
+          contentPosition="top"
           width="100%"
           height="100%"
           hideLoading

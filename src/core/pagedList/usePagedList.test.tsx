@@ -1,0 +1,118 @@
+import { ApolloClient, ApolloLink, ApolloProvider, gql, InMemoryCache, Observable } from "@apollo/client";
+import { act, renderHook } from "@testing-library/react-native";
+import { createAfterChangeStep } from "../requests/afterChange";
+import { byPageNumber } from "./paging";
+import { usePagedList } from "./usePagedList";
+
+type Answer = { list: { rows: { id: number }[]; pageInfo: { currentPage: number; hasNextPage: boolean } } };
+
+const query = gql`
+  query List($input: ListInput!) {
+    list(input: $input) {
+      rows {
+        id
+      }
+      pageInfo {
+        currentPage
+        hasNextPage
+      }
+    }
+  }
+`;
+
+const answerOf = (currentPage: number, ids: number[]) => ({
+  list: {
+    __typename: "Page",
+    rows: ids.map((id) => ({ __typename: "Row", id })),
+    pageInfo: { __typename: "PageInfo", currentPage, hasNextPage: true },
+  },
+});
+
+const settle = (happen: () => unknown) =>
+  act(async () => {
+    happen();
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+
+/** A list that holds page 1, with rows 1 and 2. Requests are answered by their number, counted from 0. */
+async function showList() {
+  const requests: { page: number; end(ids?: number[]): void }[] = [];
+  const line = new ApolloLink(
+    ({ variables: { input } }) =>
+      new Observable((reader) => {
+        function end(ids?: number[]) {
+          if (!ids) return reader.error(new Error("lost"));
+          reader.next({ data: answerOf(input.page, ids) });
+          reader.complete();
+        }
+        requests.push({ page: input.page, end });
+      }),
+  );
+  const client = new ApolloClient({
+    link: createAfterChangeStep().concat(line),
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+  });
+  const onPageFailed = jest.fn();
+  const { result } = renderHook(
+    () => usePagedList({ query, input: { page: 1 }, paging: byPageNumber<Answer>("list", "rows"), onPageFailed }),
+    { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
+  );
+  const answer = (request: number, ids?: number[]) => settle(() => requests[request]!.end(ids));
+  await settle(() => {});
+  await answer(0, [1, 2]);
+
+  return {
+    client,
+    answer,
+    onPageFailed,
+    run: (action: "fetchMore" | "refresh" | "mergeFirstPage") => settle(result.current[action]),
+    ids: () => result.current.items?.map(({ id }) => id),
+    askedPages: () => requests.map(({ page }) => page),
+  };
+}
+
+test("one further page is read at a time, and a failed one again", async () => {
+  const { run, answer, ids, askedPages, onPageFailed } = await showList();
+  await run("fetchMore");
+  await run("fetchMore");
+  await answer(1);
+  expect(onPageFailed).toHaveBeenCalledTimes(1);
+
+  await run("fetchMore");
+  await answer(2, [2, 3]);
+  expect(ids()).toEqual([1, 2, 3]);
+  expect(askedPages()).toEqual([1, 2, 2]);
+});
+
+test("page 1, merged in again, keeps the later pages and the place in the list", async () => {
+  const { run, answer, ids, askedPages } = await showList();
+  await run("fetchMore");
+  await answer(1, [3]);
+  await run("mergeFirstPage");
+  await answer(2, [9, 1]);
+  await run("fetchMore");
+  expect(ids()).toEqual([1, 2, 3, 9]);
+  expect(askedPages()).toEqual([1, 2, 1, 3]);
+});
+
+test("a page that was asked for before a refresh is dropped, and holds back no other", async () => {
+  const { run, answer, ids } = await showList();
+  await run("fetchMore");
+  await run("refresh");
+  await answer(2, [7, 8]);
+  await run("fetchMore");
+  await answer(1, [3]);
+  await answer(3, [9]);
+  expect(ids()).toEqual([7, 8, 9]);
+});
+
+test("a page is dropped when another screen has replaced the list that it continues", async () => {
+  const { client, run, answer, ids } = await showList();
+  await run("fetchMore");
+  await answer(1, [3]);
+  await run("fetchMore");
+  await settle(() => client.writeQuery({ query, variables: { input: { page: 1 } }, data: answerOf(1, [7]) }));
+  await answer(2, [4]);
+  expect(ids()).toEqual([7]);
+});
