@@ -10,7 +10,7 @@ import { useCurrentTicketQuery } from "~/api/generated";
 import { crashReporter } from "~/core/crash/crashReporter";
 import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
 import { openAppLink } from "~/core/links/openAppLink";
-import { QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL, registerQuickTrustLinkingGate } from "~/core/links/returnGate";
+import { QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL } from "~/core/links/returnGate";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { authVar } from "~/core/signIn/signInRecord";
 import { sleepByPromise } from "~/core/sleep";
@@ -206,14 +206,17 @@ test("only the server decides a withdrawal, and the overlay falls on both roads"
 
 test("the return from the identity check waits for its gate, at the start and later", async () => {
   let letThrough = () => {};
-  registerQuickTrustLinkingGate(() => new Promise((resolve) => (letThrough = resolve)));
+  server.answers.markQuickTrustIdentificationReturned = () =>
+    new Promise((resolve) => (letThrough = () => resolve(true)));
   jest.mocked(links.readStartLink).mockResolvedValue(QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL);
   await start(1);
   expect(rootNavigationRef.isReady()).toBe(false);
   await settle(letThrough);
   expect(stack()).toEqual(["Home", "MemberStatus"]);
 
+  await pass(3000);
   await settle(() => openAppLink(QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL));
+  expect(server.sent("MarkQuickTrustIdentificationReturned")).toHaveLength(2);
   await settle(logout);
   await settle(letThrough);
   expect(stack()).toEqual(["Welcome"]);

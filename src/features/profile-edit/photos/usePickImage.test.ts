@@ -10,8 +10,11 @@ jest.mock("~/platform/pictures/photos", () => ({
   scaleToJpeg: jest.fn(async () => "file:///cache/scaled.jpg"),
 }));
 jest.mock("~/ui/overlays/alerts");
+const mockDelete = jest.fn();
 jest.mock("expo-file-system", () => ({
+  Paths: { cache: { uri: "file:///cache/" } },
   File: jest.fn((address: string) => ({
+    delete: () => mockDelete(address),
     exists: !address.includes("gone"),
     type: address.endsWith(".png") ? "image/png" : "image/jpeg",
     bytes: async () => new TextEncoder().encode(`bytes of ${address}`),
@@ -46,6 +49,7 @@ test("the scaled picture goes first, under the picked file's name and type", asy
     expect.stringMatching(/name="b"\s+2/),
     expect.stringMatching(/name="a"\s+1/),
   ]);
+  expect(mockDelete.mock.calls).toEqual([["file:///cache/scaled.jpg"]]);
 });
 
 test("a file that has gone fails with a text for the member", async () => {
