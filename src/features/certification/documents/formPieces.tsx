@@ -2,6 +2,7 @@
 import type { ReactNode } from "react";
 import type { ScreeningImageFailedReasonEnum } from "~/api/generated";
 import { AlertIcon } from "~/ui/icons/plain";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text, type TextProps } from "~/ui/layout/Text";
@@ -34,15 +35,17 @@ export function FormEnd({ label, disabled, onPress }: { label: string; disabled:
   );
 }
 
-export const Heading = (props: TextProps) => <Text fontWeight="600" lineHeight={24} {...props} />;
+export function Heading({ style, ...text }: TextProps) {
+  return <Text fontWeight="600" lineHeight={24} {...text} style={[brokenByPhrase, style]} />;
+}
 
-export const Note = (props: TextProps) => (
-  <Text fontSize={14} lineHeight={21} color={colors.text.secondary} {...props} />
-);
+export function Note({ style, ...text }: TextProps) {
+  return <Text fontSize={14} lineHeight={21} color={colors.text.secondary} {...text} style={[brokenByPhrase, style]} />;
+}
 
 export function Frame({ children }: { children: ReactNode }) {
   return (
-    <Layout p={16} gap={8} borderWidth={1} borderRadius={4} borderColor={colors.border.secondary}>
+    <Layout px={12} py={16} gap={8} borderWidth={1} borderRadius={4} borderColor={colors.border.secondary}>
       {children}
     </Layout>
   );

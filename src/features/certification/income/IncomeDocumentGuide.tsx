@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { CheckCircleIcon } from "~/ui/icons/drawn/marks";
 import { CloseIcon } from "~/ui/icons/plain";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
@@ -43,18 +44,18 @@ function ChecklistStep({ label, checklist, onDone }: IncomeDocument & { onDone()
         <Text lineHeight={24} align="center">
           {"以下がはっきり写っていることを\n確認して撮影してください"}
         </Text>
-        <Layout p={16} gap={8} borderRadius={4} backgroundColor={colors.background.light}>
+        <Layout px={12} py={16} gap={8} borderRadius={4} backgroundColor={colors.background.light}>
           {checklist.map((item) => (
             <Layout key={item} flexDirection="row" alignItems="center" gap={8}>
               <CheckCircleIcon size={20} />
-              <Text fontWeight="600" style={{ flexShrink: 1 }}>
+              <Text fontWeight="600" style={[brokenByPhrase, { flexShrink: 1 }]}>
                 {item}
               </Text>
             </Layout>
           ))}
         </Layout>
         <Frame>
-          <Layout mx={-15} alignItems="center" gap={8}>
+          <Layout mx={-11} alignItems="center" gap={8}>
             <Layout px={8} py={2} borderRadius={4} backgroundColor={colors.background.light}>
               <Text fontSize={13}>撮影時のポイント</Text>
             </Layout>

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { PrimaryButton } from "~/ui/press/Button";
@@ -19,7 +20,7 @@ type Props = Benefit & { tag: string; isTagLit?: boolean; descriptionMaxWidth?: 
 export function BenefitCard({ tag, isTagLit, icon, title, description, button, descriptionMaxWidth }: Props) {
   return (
     <Layout
-      px={16}
+      px={12}
       pt={12}
       pb={16}
       gap={8}
@@ -34,10 +35,10 @@ export function BenefitCard({ tag, isTagLit, icon, title, description, button, d
         </Text>
       </Layout>
       {icon}
-      <Text fontWeight="600" lineHeight={25} align="center">
+      <Text fontWeight="600" lineHeight={25} align="center" style={brokenByPhrase}>
         {title}
       </Text>
-      <Text fontSize={14} lineHeight={21} style={{ width: "100%", maxWidth: descriptionMaxWidth }}>
+      <Text fontSize={14} lineHeight={21} style={[brokenByPhrase, { width: "100%", maxWidth: descriptionMaxWidth }]}>
         {description}
       </Text>
       {button && (

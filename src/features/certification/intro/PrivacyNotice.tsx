@@ -18,7 +18,7 @@ type Props = {
 
 export function PrivacyNotice({ isUnderForm, isForQuickTrust }: Props) {
   return (
-    <Layout p={16} gap={8} borderRadius={4} backgroundColor={background.base}>
+    <Layout px={6} py={16} gap={8} borderRadius={4} backgroundColor={background.base}>
       <Layout alignItems="center">
         <InformationShieldIcon size={isUnderForm ? 30 : 32} />
       </Layout>

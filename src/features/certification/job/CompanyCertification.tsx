@@ -4,6 +4,7 @@ import { WithOwnRecord } from "~/features/profile-edit/form/WithOwnRecord";
 import { companyNameVisibilities } from "~/features/profile-edit/job/companyNameVisibilities";
 import { RadioSelect } from "~/ui/forms/RadioSelect";
 import { TextInput } from "~/ui/forms/TextInput";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { BulletText } from "~/ui/notices/BulletText";
@@ -20,7 +21,7 @@ import { useCheckStatus } from "../documents/useCheckStatus";
 import { JobFormPage, WHOLE_PAPER_NOTE } from "./JobFormPage";
 import { useCompanyCertification } from "./useCompanyCertification";
 
-const bullet = { fontSize: 14, color: theme.colors.text.secondary };
+const bullet = { fontSize: 14, color: theme.colors.text.secondary, style: brokenByPhrase };
 
 export function CompanyCertification({ route }: { route: RootRouteProp<"CompanyCertification"> }) {
   const jobCategoryId = route.params?.jobCategoryId;
