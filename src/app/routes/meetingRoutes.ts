@@ -9,6 +9,8 @@ import { MyLikeListScreen } from "~/features/likes/sent/MyLikeListScreen";
 import { ProfileDetailForMyLikeListScreen } from "~/features/likes/sent/ProfileDetailForMyLikeListScreen";
 import { ProfileDetailForRejectedListScreen } from "~/features/likes/skipped/ProfileDetailForRejectedListScreen";
 import { RejectedListScreen } from "~/features/likes/skipped/RejectedListScreen";
+import { Pickup } from "~/features/pickup/Pickup";
+import { PickUpSetting } from "~/features/pickup/settings/PickUpSetting";
 import { ProfileDetailForListScreen } from "~/features/recommend/ProfileDetailForListScreen";
 import { SearchUserConditionScreen } from "~/features/search-user/condition/SearchUserConditionScreen";
 import { ProfileDetailForSearchUserScreen } from "~/features/search-user/viewer/ProfileDetailForSearchUserScreen";
@@ -16,12 +18,11 @@ import { TopPicksListScreen } from "~/features/top-picks/grid/TopPicks";
 import { ProfileDetailForTopPicksScreen } from "~/features/top-picks/viewer/ProfileDetailForTopPicksScreen";
 import { withRequireActiveUser } from "./guard";
 import { fullScreenModal, noHeader, profileViewer, sheet } from "./headers";
-import { Placeholder } from "./Placeholder";
 import type { RouteTable } from "./routeEntry";
 
 export const meetingRoutes = {
-  Pickup: { getComponent: () => withRequireActiveUser(Placeholder), options: { ...sheet(""), ...noHeader } },
-  PickUpSetting: { getComponent: () => Placeholder, options: { title: "ピックアップ設定" } },
+  Pickup: { getComponent: () => withRequireActiveUser(Pickup), options: { ...sheet(""), ...noHeader } },
+  PickUpSetting: { getComponent: () => PickUpSetting, options: { title: "ピックアップ設定" } },
 
   ApproachMessageModal: {
     getComponent: () => ApproachMessageModal,

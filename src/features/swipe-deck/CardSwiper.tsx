@@ -34,17 +34,17 @@ export function CardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
     <>
       <Layout flex={1} style={{ overflow: "hidden" }}>
         {mounted.map((user, behind) => {
-          const place = { index: topIndex + behind, id: user.id };
           const isPreload = !!user.isPreloadContinuousPickup;
           return (
             <SwipeableCard
               key={user.id}
               ref={behind === 0 ? topCard : undefined}
-              {...place}
+              index={topIndex + behind}
+              id={user.id}
               data={user}
               stack={stack}
               isActive={behind === 0}
-              refusal={refusalOf(place)}
+              refusal={refusalOf(user)}
               disableSwipe={isPreload}
               isBlur={isPreload && blursPreloadCards}
               renderCard={deck.renderCard}
@@ -57,8 +57,8 @@ export function CardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
       </Layout>
       <PickupCardBottomButtons
         cancelSwipe={deck.cancelSwipe}
-        showSuperLike={!!deck.higherLikes}
-        isSuperLikeFree={deck.higherLikes?.superLike.isFree}
+        showSuperLike={!!deck.onPressSuperLike}
+        isSuperLikeFree={deck.isSuperLikeFree}
         hasBottomSpace={deck.fromScreenName === SWIPE_FROM_SCREEN_NAME.pickup}
         onPressSkip={() => tryAction("skip")}
         onPressLike={() => tryAction("like")}

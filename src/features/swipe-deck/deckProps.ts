@@ -23,10 +23,6 @@ export type DeckHandle = {
   swipeMessageLike(userId: number, onMissed: () => void): void;
 };
 
-type LikeTerms = { isAvailable: boolean; isFree: boolean; ticketCount: number };
-
-export type HigherLikes = { superLike: LikeTerms; messageLike: LikeTerms; onPressMessageLike(userId: number): unknown };
-
 export type DeckProps<User extends DeckUser> = {
   users: readonly User[];
   /** A new number starts the deck afresh at its first card. Under the same one, `users` keeps its order. */
@@ -47,12 +43,13 @@ export type DeckProps<User extends DeckUser> = {
   /** Refuses everything but a message like. */
   cancelSwipe?: boolean;
   /** Asked while drawing. True refuses the plain like of that card. */
-  checkCancelRight?(card: CardPlace): boolean;
-  onCancel?(card: CardPlace): void;
+  checkCancelRight?(user: User): boolean;
+  onCancel?(): void;
   /** After `onCancel`, when it was `checkCancelRight` that refused. */
-  onCancelRight?(card: CardPlace): void;
+  onCancelRight?(user: User): void;
 
-  /** With these, the deck has its middle button. */
-  higherLikes?: HigherLikes;
+  /** With it, the deck has its middle button. It throws nothing: the member's choice comes back as a request. */
+  onPressSuperLike?(user: User): void;
+  isSuperLikeFree?: boolean;
   componentRef?: Ref<DeckHandle>;
 };

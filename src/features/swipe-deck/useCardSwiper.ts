@@ -1,7 +1,4 @@
 import { startTransition, useEffect, useRef, useState } from "react";
-import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
-import { openHigherLikeConfirmationHalfModal } from "~/features/send-like/sheet/higherLikeSheet";
-import { shouldSuperLikeUserIdVar } from "~/member/pickup/deckRequests";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import type { CardHandle } from "./card/useSwipeableCard";
@@ -17,7 +14,7 @@ const approachTypes = { like: "NormalLike", superLike: "SuperLike", messageLike:
 
 /** One list's way through the deck. Only the top card's place is state: all else would draw in mid-throw. */
 export function useCardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
-  const { users, fromScreenName, cancelSwipe, checkCancelRight, higherLikes } = deck;
+  const { users, fromScreenName, cancelSwipe, checkCancelRight } = deck;
   const [topIndex, setTopIndex] = useState(0);
   const topUser = users[topIndex];
   const topCard = useRef<CardHandle>(null);
@@ -32,24 +29,24 @@ export function useCardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
   }, []);
   usePhotosAhead(users, topIndex);
 
-  function refusalOf(card: CardPlace): Refusal {
-    if (cancelSwipe || users[card.index]?.isPreloadContinuousPickup) return "all";
-    return checkCancelRight?.(card) ? "right" : "none";
+  function refusalOf(user: User): Refusal {
+    if (cancelSwipe || user.isPreloadContinuousPickup) return "all";
+    return checkCancelRight?.(user) ? "right" : "none";
   }
 
-  const onRefused = useSteadyCallback((card: CardPlace, refusal: Refusal) => {
-    deck.onCancel?.(card);
-    if (refusal === "right") deck.onCancelRight?.(card);
+  const onRefused = useSteadyCallback(({ index }: CardPlace, refusal: Refusal) => {
+    const user = users[index];
+    deck.onCancel?.();
+    if (user && refusal === "right") deck.onCancelRight?.(user);
   });
 
   function tryAction(action: SwipeAction) {
     const card = topCard.current;
     if (isBusy.current || !topUser || !card?.isAtRest()) return false;
 
-    const place = { index: topIndex, id: topUser.id };
-    const refusal = refusalOf(place);
+    const refusal = refusalOf(topUser);
     if (refusal === "all" ? action !== "messageLike" : refusal === "right" && action === "like") {
-      onRefused(place, refusal);
+      onRefused({ index: topIndex, id: topUser.id }, refusal);
       return true;
     }
     isBusy.current = true;
@@ -102,28 +99,7 @@ export function useCardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
   });
 
   function offerHigherLikes() {
-    if (isBusy.current || !higherLikes || !topUser || !topCard.current?.isAtRest()) return;
-    const { superLike, messageLike } = higherLikes;
-    const userId = topUser.id;
-    openHigherLikeConfirmationHalfModal({
-      userProfileImage: getMainProfileImageForDisplay(topUser.resizedProfileImages),
-      nickname: topUser.profile.nickname ?? "",
-      approachType: "SuperLike",
-      higherLikeTicketCount: superLike.ticketCount,
-      messageLikeTicketCount: messageLike.ticketCount,
-      higherLikeProps: {
-        superLike: {
-          isAvailable: superLike.isAvailable,
-          isOneTimeFree: superLike.isFree,
-          onPress: () => shouldSuperLikeUserIdVar({ userId, targetScreenName: fromScreenName }),
-        },
-      },
-      messageLikeProps: {
-        isAvailable: messageLike.isAvailable,
-        isOneTimeFree: messageLike.isFree,
-        onPress: () => higherLikes.onPressMessageLike(userId),
-      },
-    });
+    if (!isBusy.current && topUser && topCard.current?.isAtRest()) deck.onPressSuperLike?.(topUser);
   }
 
   return { topIndex, topCard, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes };

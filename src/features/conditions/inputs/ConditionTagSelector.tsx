@@ -54,7 +54,7 @@ export function ConditionTagSelector<Value>({ title, iconName, maxShowCount, onP
   );
 }
 
-function MorePill({ disabled, onPress }: { disabled?: boolean; onPress?(): void }) {
+export function MorePill({ disabled, onPress }: { disabled?: boolean; onPress?(): void }) {
   const color = disabled ? text.disable : text.primary;
   return (
     <Touchable disabled={disabled} hitSlop={4} onPress={onPress}>

@@ -1,0 +1,98 @@
+import { useApolloClient } from "@apollo/client";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { ContinuousPickupUsersDocument, type ContinuousPickupUsersMutation } from "~/api/generated";
+import { goBackIfInFront } from "~/core/navigation/go";
+import { serverErrors } from "~/core/serverErrors";
+import { useRefreshBalance } from "~/features/send-like/sending/useSendLike";
+import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
+import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { pickupSelectFailedVar } from "~/member/pickup/pickupStore";
+import { showFailureAlert } from "~/ui/overlays/alerts";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openNotice } from "../notices/openNotice";
+import { ContinuousPickupModalContent } from "./ContinuousPickupModalContent";
+import { isPreloadOnTop } from "./model/day";
+import { usePaidStep } from "./usePaidStep";
+import type { Selection } from "./useSelection";
+
+/** Tells the failure, and says whether the server itself has refused. */
+function tellFailure(error: unknown) {
+  const [refusal] = serverErrors(error);
+  const detail = refusal?.extensions?.messageDetail;
+  if (refusal) showFailureAlert(error, refusal.message, typeof detail === "string" ? detail : undefined);
+  else showFailureAlert(error, "エラー", "通信環境の良い場所で再度お試しください");
+  return !!refusal;
+}
+
+/** More cards for tickets, offered when the first preload card is on top. */
+export function useContinuousPickup({ day, swipeLog, takeSet, reselect }: Selection, isUndoing: boolean) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const { featureFlags } = useCurrentUser();
+  const { sendEvent } = useUserEvent();
+  const refreshBalance = useRefreshBalance();
+  const isOn = !!featureFlags.featureFlagContinuousPickup && day.listId > 0;
+  const isPreloadUser = isPreloadOnTop(day);
+
+  const extension = usePaidStep(async () => {
+    const askedAt = swipeLog.now();
+    const { bought, isRefused } = await client
+      .mutate<ContinuousPickupUsersMutation>({ mutation: ContinuousPickupUsersDocument, fetchPolicy: "no-cache" })
+      .then(
+        ({ data }) => ({ bought: data?.continuousPickupUsers, isRefused: false }),
+        (error) => ({ bought: undefined, isRefused: tellFailure(error) }),
+      );
+    // After a failed selection, the reason for a refusal may be an extension that the deck has not heard of.
+    if (isRefused && !pickupSelectFailedVar()) return;
+
+    refreshBalance();
+    // One change only: two sets in a row would tear a card out of the member's hand.
+    if (!(await reselect()) && bought) takeSet(bought, askedAt);
+  });
+
+  // The event counts each look at the top card, whether or not the offer follows.
+  const isChecking = useIsFocused() && isOn;
+  const countCheck = useEffectEvent(() => {
+    if (!isUndoing) sendEvent(UserEvent.OnOpenContinuousPickupModal);
+  });
+  useEffect(() => {
+    if (isChecking) countCheck();
+  }, [isChecking, isPreloadUser]);
+
+  function execute() {
+    extension.choose();
+    closeModal({
+      onClosed() {
+        sendEvent(UserEvent.OnPressContinueContinuousPickup);
+        void extension.run();
+      },
+    });
+  }
+
+  function goToTickets() {
+    closeModalAndOpen("PaidTicket");
+    sendEvent(UserEvent.OnPressGoTicketContinuousPickup);
+  }
+
+  function openOffer() {
+    openNotice("ContinuousPickupModal", {
+      onShown: refreshBalance,
+      content: (
+        <ContinuousPickupModalContent
+          isAvailableContinuousPickup={day.isAvailableContinuousPickup}
+          onPressExecute={execute}
+          onPressGoTicketPage={goToTickets}
+          onPressFinish={() => closeModal({ onClosed: () => goBackIfInFront(navigation) })}
+        />
+      ),
+    });
+  }
+
+  return {
+    isOffered: isOn && isPreloadUser && !isUndoing && !extension.isUnderWay,
+    isSending: extension.isSending,
+    openOffer,
+  };
+}

@@ -1,0 +1,28 @@
+import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { goBackIfInFront } from "~/core/navigation/go";
+import type { RootRouteProp } from "~/core/navigation/routes";
+
+const lingerMs = 500;
+
+/**
+ * A pickup that opened by itself also leaves by itself. Gives the function to call when its last card is done.
+ * Under another screen it waits for its turn: going back from there would close that one.
+ */
+export function useLeaveWhenFinished(hasCards: boolean) {
+  const navigation = useNavigation();
+  const isAutoTransition = useRoute<RootRouteProp<"Pickup">>().params?.isAutoTransition === true;
+  const [isFinished, setFinished] = useState(false);
+  const isDue = useIsFocused() && isAutoTransition && isFinished && !hasCards;
+
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => {
+      setFinished(false);
+      goBackIfInFront(navigation);
+    }, lingerMs);
+    return () => clearTimeout(timer);
+  }, [isDue, navigation]);
+
+  return () => setFinished(true);
+}

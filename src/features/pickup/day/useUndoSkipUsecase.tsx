@@ -1,0 +1,64 @@
+import { useApolloClient } from "@apollo/client";
+import { useNavigation } from "@react-navigation/native";
+import { LatestSkippedUserDocument, type LatestSkippedUserQuery, UndoSkipDocument } from "~/api/generated";
+import { afterChange } from "~/core/requests/afterChange";
+import { serverErrors, serverMessage } from "~/core/serverErrors";
+import { useRefreshBalance } from "~/features/send-like/sending/useSendLike";
+import { openTicketSheet } from "~/features/send-like/sheet/openTicketSheet";
+import { showAlertDialog, showFailureAlert } from "~/ui/overlays/alerts";
+import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { UndoSkipModalContent } from "./UndoSkipModalContent";
+import { usePaidStep } from "./usePaidStep";
+import type { Selection } from "./useSelection";
+
+const failureTitle = "エラーが発生しました";
+
+/** Brings back the member who was skipped last, for a ticket. */
+export function useUndoSkipUsecase({ swipeLog, reselect }: Selection) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const refreshBalance = useRefreshBalance();
+
+  const undo = usePaidStep(async (targetUserId: number) => {
+    try {
+      await client.mutate({ mutation: UndoSkipDocument, variables: { input: { targetUserId } } });
+    } catch (error) {
+      showFailureAlert(error, serverMessage(error) ?? failureTitle);
+      // Without the server's word it may have been charged.
+      if (serverErrors(error).length > 0) return;
+    }
+    refreshBalance();
+    await reselect();
+  });
+
+  const confirm = useOneAtATime(async () => {
+    // Or the sheet would offer the member before the one who has just been skipped.
+    await swipeLog.allAnswered();
+    const answer = await client
+      .query<LatestSkippedUserQuery>({
+        query: LatestSkippedUserDocument,
+        fetchPolicy: "no-cache",
+        context: afterChange,
+      })
+      .catch((error) => showFailureAlert(error, failureTitle));
+    if (!answer || !navigation.isFocused()) return;
+
+    const user = answer.data.latestSkippedUser;
+    if (!user) return showAlertDialog("戻せるお相手がいません");
+    openTicketSheet({
+      id: "UndoSkipModal",
+      snapPoint: 480,
+      renderContent: (choose) => (
+        <UndoSkipModalContent
+          latestSkippedUser={user}
+          executeUndo={() => {
+            undo.choose();
+            choose(() => undo.run(user.id));
+          }}
+        />
+      ),
+    });
+  });
+
+  return { confirmUndoSkip: confirm.run, isSending: undo.isSending, isUnderWay: undo.isUnderWay };
+}

@@ -1,0 +1,23 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { useModal } from "~/ui/overlays/modal/modalHost";
+import type { PickupNotice } from "./model/pickupNotices";
+
+const pauseMs = 300;
+
+/** How to open each notice. The news queue opens its own. */
+export type NoticeOpeners = Partial<Record<Exclude<PickupNotice, "ActionNews">, () => void>>;
+
+/** Opens the notice that is due once the screen is in front and no modal is up, and then looks again. */
+export function useNoticeTurn(due: PickupNotice | undefined, openers: NoticeOpeners) {
+  const isFocused = useIsFocused();
+  const { isModalShown } = useModal();
+  const next = isFocused && !isModalShown ? due : undefined;
+
+  const open = useEffectEvent((notice: keyof NoticeOpeners) => openers[notice]?.());
+  useEffect(() => {
+    if (!next || next === "ActionNews") return;
+    const timer = setTimeout(() => open(next), pauseMs);
+    return () => clearTimeout(timer);
+  }, [next]);
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { DateUtils } from "~/core/dates/dates";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { lastRequestIdentifyModalShownAtVar } from "~/member/pickup/pickupStore";
+import type { RaisedNotice } from "./model/pickupNotices";
+
+const swipesBeforeJobRequest = 10;
+
+const isToday = (moment: Date | string | null | undefined) => !!moment && DateUtils.isSameDay(moment, new Date());
+
+/** The two requests that swiping calls for. They wait, so that a quick next swipe or a match does not lose them. */
+export function useRaisedNotices({ isLimitReached, swipeCount }: { isLimitReached: boolean; swipeCount: number }) {
+  const { currentUser } = useCurrentUser();
+  const [raised, setRaised] = useState<readonly RaisedNotice[]>([]);
+  const raise = (notice: RaisedNotice) => setRaised((before) => [...new Set([...before, notice])]);
+
+  const onLimitReached = useEffectEvent(() => {
+    const closings = [currentUser?.userHistory?.lastPickupAlertClosedAt, lastRequestIdentifyModalShownAtVar()];
+    if (!closings.some(isToday)) raise("RequestIdentify");
+  });
+  useEffect(() => {
+    if (isLimitReached) onLimitReached();
+  }, [isLimitReached]);
+
+  const jobStatus = currentUser?.jobCertificationStatus;
+  const owesJobProof =
+    !!currentUser?.userComputed?.isInvitedByAmbassador && jobStatus !== "Screening" && jobStatus !== "Passed";
+  const isJobRequestDue = owesJobProof && swipeCount === swipesBeforeJobRequest;
+  const hasRaisedJobRequest = useRef(false);
+  const onJobRequestDue = useEffectEvent(() => {
+    if (!hasRaisedJobRequest.current) raise("RequestJobCertification");
+    hasRaisedJobRequest.current = true;
+  });
+  useEffect(() => {
+    if (isJobRequestDue) onJobRequestDue();
+  }, [isJobRequestDue]);
+
+  return {
+    raised,
+    /** For a refused swipe. At the limit it asks again, however often that was closed today. */
+    raiseIdentifyRequest() {
+      if (isLimitReached) raise("RequestIdentify");
+    },
+    lower: (notice: RaisedNotice) => setRaised((before) => before.filter((other) => other !== notice)),
+  };
+}
