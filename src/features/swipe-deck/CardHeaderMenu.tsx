@@ -1,15 +1,14 @@
-import type { ViewProps } from "react-native";
 import type { AnyUser } from "~/api/records";
 import { ProfileDetailMenuButton } from "~/member/blocking/ProfileDetailMenuButton";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 
-type Props = Pick<ViewProps, "onLayout"> & { user: AnyUser; /** After a block. */ refetch(): void };
+type Props = { user: AnyUser; /** After a block. */ refetch(): void };
 
 /** The menu of a card, to block or report its member. */
-export function CardHeaderMenu({ user, refetch, onLayout }: Props) {
+export function CardHeaderMenu({ user, refetch }: Props) {
   return (
-    <Layout flexDirection="row" justifyContent="flex-end" onLayout={onLayout}>
+    <Layout flexDirection="row" justifyContent="flex-end">
       <ProfileDetailMenuButton
         targetUser={user}
         size={36}

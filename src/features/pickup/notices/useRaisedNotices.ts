@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useReactiveVar } from "@apollo/client";
+import { useState } from "react";
 import { DateUtils } from "~/core/dates/dates";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { lastRequestIdentifyModalShownAtVar } from "~/member/pickup/pickupStore";
@@ -14,26 +15,24 @@ export function useRaisedNotices({ isLimitReached, swipeCount }: { isLimitReache
   const [raised, setRaised] = useState<readonly RaisedNotice[]>([]);
   const raise = (notice: RaisedNotice) => setRaised((before) => [...new Set([...before, notice])]);
 
-  const onLimitReached = useEffectEvent(() => {
-    const closings = [currentUser?.userHistory?.lastPickupAlertClosedAt, lastRequestIdentifyModalShownAtVar()];
-    if (!closings.some(isToday)) raise("RequestIdentify");
-  });
-  useEffect(() => {
-    if (isLimitReached) onLimitReached();
-  }, [isLimitReached]);
+  const closings = [
+    currentUser?.userHistory?.lastPickupAlertClosedAt,
+    useReactiveVar(lastRequestIdentifyModalShownAtVar),
+  ];
+  const [wasLimitReached, setWasLimitReached] = useState(false);
+  if (isLimitReached !== wasLimitReached) {
+    setWasLimitReached(isLimitReached);
+    if (isLimitReached && !closings.some(isToday)) raise("RequestIdentify");
+  }
 
   const jobStatus = currentUser?.jobCertificationStatus;
   const owesJobProof =
     !!currentUser?.userComputed?.isInvitedByAmbassador && jobStatus !== "Screening" && jobStatus !== "Passed";
-  const isJobRequestDue = owesJobProof && swipeCount === swipesBeforeJobRequest;
-  const hasRaisedJobRequest = useRef(false);
-  const onJobRequestDue = useEffectEvent(() => {
-    if (!hasRaisedJobRequest.current) raise("RequestJobCertification");
-    hasRaisedJobRequest.current = true;
-  });
-  useEffect(() => {
-    if (isJobRequestDue) onJobRequestDue();
-  }, [isJobRequestDue]);
+  const [hasRaisedJobRequest, setRaisedJobRequest] = useState(false);
+  if (owesJobProof && swipeCount === swipesBeforeJobRequest && !hasRaisedJobRequest) {
+    setRaisedJobRequest(true);
+    raise("RequestJobCertification");
+  }
 
   return {
     raised,

@@ -20,15 +20,20 @@ async function readSeen() {
   };
 }
 
-const lookAtClock = () => ({ now: new Date(), canShowFreeSuperLikeToday: canShowFreeSuperLikeModalToday() });
+const lookAtClock = (listId: number) => ({
+  listId,
+  now: new Date(),
+  canShowFreeSuperLikeToday: canShowFreeSuperLikeModalToday(),
+});
 
 /** Which notices this phone has shown. A mark changes the memory first: a failed write must not bring one back. */
 export function useSeenNotices({ listId, bonusRule }: Day) {
   const [seen, setSeen] = useState<Awaited<ReturnType<typeof readSeen>>>();
   useEffect(() => void readSeen().then(setSeen), []);
   // A new set may be a new day's.
-  const [{ now, canShowFreeSuperLikeToday }, setClock] = useState(lookAtClock);
-  useEffect(() => setClock(lookAtClock()), [listId]);
+  const [clock, setClock] = useState(() => lookAtClock(listId));
+  if (clock.listId !== listId) setClock(lookAtClock(listId));
+  const { now, canShowFreeSuperLikeToday } = clock;
 
   const bonusShownAt = seen?.bonus[bonusRule];
 
@@ -41,15 +46,15 @@ export function useSeenNotices({ listId, bonusRule }: Day) {
       jobNoticeShown: !!seen?.job,
     },
     markBonus() {
-      const clock = lookAtClock();
-      const bonus = { ...seen?.bonus, [bonusRule]: clock.now.toISOString() };
-      setClock(clock);
+      const shownAt = lookAtClock(listId);
+      const bonus = { ...seen?.bonus, [bonusRule]: shownAt.now.toISOString() };
+      setClock(shownAt);
       setSeen((before) => before && { ...before, bonus });
       void setItem("SHOW_PICKUP_BONUS_MODAL", JSON.stringify(bonus));
     },
     markFreeSuperLike() {
       markFreeSuperLikeModalShownToday();
-      setClock(lookAtClock());
+      setClock(lookAtClock(listId));
     },
     markCertification(type: CertificationType) {
       setSeen((before) => before && { ...before, [type]: true });

@@ -5,15 +5,19 @@ import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreens
 import { hasVisitedRecommendVar, useInitRecommendTabBadge } from "~/features/recommend/visitMark";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
+import { useModalHandlerForPickupTopTabs } from "./useModalHandlerForPickupTopTabs";
+import { useShowPickupModal } from "./useShowPickupModal";
 
 export function usePickupTab() {
   const navigation = useNavigation<NavigationProp<HomeTabParamList, "PickupTab">>();
-  const { defaultTabName } = useRoute<RouteProp<HomeTabParamList, "PickupTab">>().params ?? {};
+  const { params } = useRoute<RouteProp<HomeTabParamList, "PickupTab">>();
+  const defaultTabName = params?.defaultTabName;
   const { featureFlags, isUserLoaded } = useCurrentUser();
   useHomeScreens();
   useInitRecommendTabBadge();
   const hasVisitedRecommend = useReactiveVar(hasVisitedRecommendVar);
   useDetectScreenshot("PickupTopTabs");
+  useModalHandlerForPickupTopTabs({ isReady: useShowPickupModal(params) });
 
   const secondTab = featureFlags.featureFlagRecommendTab ? "Recommend" : "TopPicks";
   const meansSecondTab = defaultTabName === "TopPicks" || defaultTabName === "Recommend";

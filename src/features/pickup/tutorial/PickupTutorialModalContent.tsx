@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PhotoRow, type PhotoRowHandle } from "~/features/profile/photos/PhotoRow";
 import { Layout } from "~/ui/layout/Layout";
-import { useLayout } from "~/ui/layout/useLayout";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { NEW_NAVIGATION_HEADER_HEIGHT, SCREEN_PADDING_PX } from "~/ui/theme/sizes";
@@ -11,7 +10,7 @@ import { tutorialPages } from "./pages";
 /** Six pages over the sample card. Only the last page's button leads out. */
 export function PickupTutorialModalContent({ close }: { close(): void }) {
   const { top, bottom } = useSafeAreaInsets();
-  const { height, onLayout } = useLayout();
+  const [height, setHeight] = useState(0);
   const row = useRef<PhotoRowHandle>(null);
   const [pageIndex, setPageIndex] = useState(0);
   const goOnFrom = (index: number) => (index + 1 < tutorialPages.length ? row.current?.movePage(index + 1) : close());
@@ -22,7 +21,7 @@ export function PickupTutorialModalContent({ close }: { close(): void }) {
       <Layout h={top + NEW_NAVIGATION_HEADER_HEIGHT} px={SCREEN_PADDING_PX} pb={16} justifyContent="flex-end">
         <ProgressBar index={pageIndex} length={tutorialPages.length} />
       </Layout>
-      <Layout flex={1} onLayout={onLayout}>
+      <Layout flex={1} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         <PhotoRow ref={row} scrollable animated onMovePage={setPageIndex}>
           {tutorialPages.map((Page, index) => (
             <Layout key={index} h={height} pb={bottom}>
