@@ -124,6 +124,7 @@ test("job and income can be certified once the identity has passed", async ({ pa
 });
 
 test("the next member on the phone sees her own plan and tickets, and not his sale", async ({ page, stage }) => {
+  await quietenMember(stage, 11);
   const press = (name: string) => page.getByRole("button", { name }).click();
   await enterQuietly(page, stage, { to: "/mypage", offers: { welcomeSale: { textForBanner: "入会記念セール" } } });
   await quietenMember(stage, 11);

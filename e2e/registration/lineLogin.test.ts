@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { deviceStoreKeys, leaveAndReturn, openLink } from "../stage/phone";
-import { addQuietMember } from "../stage/quietStage";
+import { addQuietMember, quietenMember } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { logInByLine, loginSheet, openLineConsent, openLoginSheet, storedSignUpInput } from "./login";
@@ -83,6 +83,7 @@ for (const isDismissedFirst of [true, false]) {
 }
 
 test("a failed exchange ends silently, a failed login is told, and the next attempt works", async ({ page, stage }) => {
+  await quietenMember(stage, 1);
   await stage.enter(page);
   await stage.next("lineToken", { network: true });
   await logInByLine(page, "line-yuto");

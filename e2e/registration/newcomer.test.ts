@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { field } from "../profile-edit/editorSteps";
 import { putPhoto } from "../profile-edit/photoSteps";
-import { answerAlert, homeTabs, screen } from "../stage/screens";
+import { answerAlert, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { button, enterCode, logInByPhone } from "./login";
 import { nextButton, signUp, womanFromOsaka } from "./wizard";
@@ -18,7 +18,10 @@ function phoneOn(page: Page): Page {
   });
 }
 
-test("on the start page a newcomer signs up, applies, is admitted and lands in the tabs", async ({ page, stage }) => {
+test("on the start page a newcomer signs up, applies, is admitted and is shown the day's cards", async ({
+  page,
+  stage,
+}) => {
   test.slow();
   await page.goto("/start");
   const phone = phoneOn(page);
@@ -38,7 +41,11 @@ test("on the start page a newcomer signs up, applies, is admitted and lands in t
   await nextButton(phone).click();
   await enterCode(phone);
   await answerAlert(phone, "メールアドレスを設定しました");
-  await expect(homeTabs(phone)).toBeVisible();
+  // The search's welcome may be quicker than the pickup, whose tutorial then waits for it.
+  await page.addLocatorHandler(phone.getByText("気になるお相手をさがすことができます"), () =>
+    button(phone, "OK").click(),
+  );
+  await expect(phone.getByText("毎日ピックアップします")).toBeVisible();
 
   const [firstStart] = await stage.received("GetStart");
   expect(await stage.member(firstStart!.as!)).toMatchObject({

@@ -1,4 +1,5 @@
 import { deviceStoreKeys, fillDeviceStore, pressBack } from "../stage/phone";
+import { quietenMember } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { askForCode, button, enterCode, logInByPhone, loginSheet, openLoginSheet, storedSignUpInput } from "./login";
@@ -6,6 +7,7 @@ import { askForCode, button, enterCode, logInByPhone, loginSheet, openLoginSheet
 const failure = /^エラー認証コードの送信に失敗しました。/;
 
 test("a member logs in by phone", async ({ page, stage }) => {
+  await quietenMember(stage, 1);
   await stage.enter(page);
   await openLoginSheet(page);
   await expect(loginSheet(page).getByRole("button")).toHaveText(["LINEで続ける", "電話番号で続ける"]);
@@ -35,6 +37,7 @@ test("a member logs in by phone", async ({ page, stage }) => {
 });
 
 test("codes by SMS go wrong, and nothing typed is lost", async ({ page, stage }) => {
+  await quietenMember(stage, 1);
   await stage.enter(page);
   await openLoginSheet(page);
   await stage.next("SendVerificationCode", { answer: false });
@@ -75,6 +78,7 @@ test("a person who was turned down twice is led back to the top", async ({ page,
 });
 
 test("an accepted login goes out once and gets through, whatever fails after it", async ({ page, stage }) => {
+  await quietenMember(stage, 1);
   await page.addInitScript(() => {
     IDBObjectStore.prototype.put = () => {
       throw new Error("The secure store is locked.");

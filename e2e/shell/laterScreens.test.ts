@@ -13,7 +13,7 @@ import {
   returnToApp,
   storedSignIn,
 } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
+import { enterQuietly, quietenMember } from "../stage/quietStage";
 import { alertBox, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
@@ -63,6 +63,8 @@ test("the logout asks first, and then leaves only the remembered income", async 
 });
 
 test("the next member on the phone sees neither the name nor the draft of the last", async ({ page, stage }) => {
+  await quietenMember(stage, 1);
+  await quietenMember(stage, 2);
   test.skip(true, "waits for the my page, the settings and the messages; the search and the tickets add their steps");
   await stage.enter(page, { member: 1 });
   await openFirstRoom(page);
