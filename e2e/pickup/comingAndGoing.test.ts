@@ -1,0 +1,112 @@
+import { button, card, cards, enterAs, scrollCards, text, topTab } from "../search/grid";
+import { leaveAndReturn, leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
+import { enterQuietly } from "../stage/quietStage";
+import { tab, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import {
+  addMemberWithDay,
+  addWomen,
+  closePickup,
+  countOf,
+  enterDay,
+  expectLeft,
+  expectOnTop,
+  modal,
+  pickupTitle,
+  reopenByHand,
+  swipe,
+  triggers,
+} from "./deck";
+
+test("a return on the next day brings that day's cards and top picks", async ({ page, stage }) => {
+  const { id } = await enterDay(page, stage);
+  await reopenByHand(page);
+  await swipe(page, "left");
+  await countOf(stage, "Swipe").toBe(1);
+  await leaveApp(page);
+
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  await stage.settings({ now: tomorrow.toISOString() });
+  await page.clock.setSystemTime(tomorrow);
+  await stage.pickup({ userId: id, cards: await addWomen(stage, "あした") });
+  const { data } = await stage.act(id, "SelectTopPicks");
+  await returnToApp(page);
+  await expectOnTop(page, "あした");
+  await expectLeft(page, 1);
+  expect((await triggers(stage)).filter((trigger) => trigger === "foreground_refetch")).toHaveLength(1);
+
+  await swipe(page, "left");
+  await expect(text(page, "本日は以上です")).toBeVisible();
+  const firstTopPick = data.selectTopPicks.unSwipedEnablePickupUsers[0].targetUser.id;
+  await expect(cards(page).first()).toHaveAttribute("data-testid", `MemberCard-${firstTopPick}`);
+
+  await card(page, firstTopPick).click();
+  await button(modal(page).filter({ hasText: "プラチナプラン" }), "閉じる").click();
+  await scrollCards(page, { left: 3000 });
+  await button(page, "もっと見る").click();
+  await expect(title(page, "トップピックス")).toBeVisible();
+  await expect(pickupTitle(page)).toBeHidden();
+});
+
+test("top picks that do not come hold the end of the day up only briefly", async ({ page, stage }) => {
+  await stage.next("SelectTopPicks", { hold: "top picks" }, { times: 3 });
+  await enterDay(page, stage, { cards: 0 });
+  await expect(text(page, "有料会員へ変更をして")).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+  await stage.release("top picks");
+  await expect(cards(page).first()).toBeVisible();
+});
+
+test("a late check opens nothing over where the member has gone, and the server's no is heeded", async ({
+  page,
+  stage,
+}) => {
+  const { id } = await addMemberWithDay(stage);
+  await stage.next("TodaysPickupUsersSelectedInfo", { hold: "check" });
+  await enterAs(page, stage, id);
+  await countOf(stage, "TodaysPickupUsersSelectedInfo").toBe(1);
+  await tab(page, "マイページ").click();
+  await stage.release("check");
+
+  await stage.next("IsAllowedAutoPickupSelection", { answer: false });
+  await tab(page, "ピックアップ").click();
+  await expect.poll(() => stage.received("IsAllowedAutoPickupSelection")).toMatchObject([{ outcome: "ok" }]);
+  expect(await stage.received("SelectPickupUsers")).toEqual([]);
+
+  await leaveAndReturn(page);
+  await expectLeft(page, 15);
+  await closePickup(page);
+  await page.reload();
+  await expectLeft(page, 15);
+});
+
+test("a link switches the top tab each time it comes", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { to: "/pickup/Recommend" });
+  for (let time = 0; time < 2; time++) {
+    await expect(topTab(page, "トップピックス")).toHaveAttribute("aria-selected", "true");
+    await openLink(page, "velmoria://pickup/Unknown");
+    await expect(topTab(page, "さがす")).toHaveAttribute("aria-selected", "true");
+    await openLink(page, "velmoria://pickup/Recommend");
+  }
+});
+
+test("leaving the settings saves them, and a first choice of jobs adds its cards", async ({ page, stage }) => {
+  const { id } = await enterDay(page, stage, {
+    member: { isJobCertified: true, featureFlags: { featureFlagTrustMode: true } },
+  });
+  await stage.addMember({ gender: "Woman", profile: { jobCategoryId: 1 } });
+  await button(modal(page), "閉じる").click();
+  await expect(page.getByTestId("FilterDot")).toBeVisible();
+  await button(page, "絞り込み").click();
+  await page.getByRole("slider", { name: "年齢の下限" }).press("ArrowRight");
+  await page.getByRole("checkbox", { name: "経営者" }).click();
+  await expect(text(page, "1/3選択中")).toBeVisible();
+  await pressBack(page);
+
+  await expect(pickupTitle(page)).toHaveText(/1[67]人/);
+  await expect(page.getByTestId("FilterDot")).toHaveCount(0);
+  expect(await stage.member(id)).toMatchObject({
+    userSettingPreference: { ageFrom: 18 },
+    trustModeJobCategoryIds: [1],
+  });
+});

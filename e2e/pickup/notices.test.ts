@@ -1,0 +1,141 @@
+import type { Page } from "@playwright/test";
+import { button, text } from "../search/grid";
+import { openLink, pressBack } from "../stage/phone";
+import { enterQuietly } from "../stage/quietStage";
+import { answerAlert, homeTabs, tab, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import { countOf, enterDay, expectLeft, modal, pickupTitle, reopenByHand, swipe } from "./deck";
+
+const softPrompt = { featureFlags: { featureFlagPushSoftPromptEnabled: true } };
+
+async function closeNotice(page: Page, words: string) {
+  await button(modal(page).filter({ hasText: words }), "閉じる").click();
+  await expect(modal(page).filter({ hasText: words })).toHaveCount(0);
+}
+
+async function goThroughTutorial(page: Page) {
+  for (let shown = 1; shown <= 6; shown++) {
+    await expect(page.getByRole("progressbar", { name: "チュートリアル" })).toHaveAttribute(
+      "aria-valuenow",
+      `${shown}`,
+    );
+    await button(page, "次へ進む").click();
+  }
+  await expect(title(page, "ピックアップ設定")).toBeVisible();
+}
+
+test("after the tutorial and its settings, the pickup opens with the first real set", async ({ page, stage }) => {
+  await enterDay(page, stage, { member: { needsShowPickupTutorial: true } });
+  await goThroughTutorial(page);
+  await expect(button(page, "戻る")).toHaveCount(0);
+
+  await stage.next("completePickupTutorial", { network: true });
+  await button(page, "はじめましょう").click();
+  await answerAlert(page, "通信に失敗しました");
+  expect(await stage.received("SelectPickupUsers")).toEqual([]);
+
+  await stage.next("CurrentUser", { status: 500 }, { times: 3 });
+  await button(page, "はじめましょう").dblclick();
+  await expectLeft(page, 15);
+  const order = /^(completePickupTutorial|UpdateUserSettingPreference|IsAllowedAutoPickupSelection|SelectPickupUsers)$/;
+  expect((await stage.log()).map(({ operation }) => operation).filter((name) => order.test(name))).toEqual([
+    "completePickupTutorial",
+    "completePickupTutorial",
+    "UpdateUserSettingPreference",
+    "IsAllowedAutoPickupSelection",
+    "SelectPickupUsers",
+  ]);
+});
+
+test("the notices come one after the other, and not again at the next opening", async ({ page, stage }) => {
+  await stage.settings({ featureFlagFreeSuperLikeForSuperLikeInactiveUser: true });
+  await page.addInitScript(
+    () => location.protocol === "http:" && localStorage.setItem("SHOW_PICKUP_BONUS_MODAL", '"{"'),
+  );
+  await enterDay(page, stage, {
+    bonusRule: "AfterStart",
+    member: { isIncomeConfirmed: true, isJobCertified: true, awaitedConsents: ["LatestPrivacyPolicy"] },
+  });
+  for (const words of ["15名がピックアップされます", "スーパーいいね１回無料", "年収証明が完了しました"]) {
+    await closeNotice(page, words);
+  }
+  await button(modal(page).filter({ hasText: "職業証明が完了しました" }), "お相手の職業を設定する").click();
+  await expect(title(page, "ピックアップ設定")).toBeVisible();
+  await pressBack(page);
+  await modal(page).getByRole("button", { name: /同意/ }).click();
+  await expect(modal(page)).toHaveCount(0);
+
+  await reopenByHand(page);
+  await swipe(page, "left");
+  await swipe(page, "left");
+  await expect(modal(page)).toHaveCount(0);
+});
+
+test("the last ordinary card brings the new member's tickets before the offer that they pay for", async ({
+  page,
+  stage,
+}) => {
+  await enterDay(page, stage, {
+    member: { bonusTicket: 3, featureFlags: { featureFlagContinuousPickup: true } },
+    cards: 1,
+    preload: 5,
+    bonusRule: "AfterStart",
+  });
+  await button(page, "ピックアップを見る").click();
+  await expect(text(page, "最後までスワイプしてヴェルモリアチケットを獲得")).toBeVisible();
+  await stage.next("Swipe", { delayMs: 1500 });
+  await swipe(page, "left");
+  await closeNotice(page, "３枚プレゼント");
+  await expect(button(page, "続ける")).toBeVisible();
+});
+
+test("a referred member's tenth swipe asks for the job's proof, also when the eleventh is quicker", async ({
+  page,
+  stage,
+}) => {
+  await stage.next("Swipe", { hold: "tenth" });
+  await enterDay(page, stage, { member: { userComputed: { isInvitedByAmbassador: true } }, skipped: 9 });
+  await swipe(page, "left");
+  await swipe(page, "left");
+  await stage.release("tenth");
+  await expect(modal(page)).toContainText("職業証明をしましよう");
+});
+
+test("where no pickup opens, the tab asks for the privacy policy", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { awaitedConsents: ["LatestPrivacyPolicy"] });
+  await expect(modal(page)).toContainText("プライバシーポリシー");
+});
+
+test("the push prompt holds a leaving back once, and then lets it go where it was going", async ({ page, stage }) => {
+  await enterDay(page, stage, { member: softPrompt });
+  await expectLeft(page, 15);
+  await openLink(page, "velmoria://mypage");
+  await expect(modal(page)).toContainText("リアルタイムでお知らせします");
+  await modal(page)
+    .getByRole("button", { name: /^(次へ|設定へ)$/ })
+    .click();
+  await expect(tab(page, "マイページ", true)).toBeVisible();
+  await countOf(stage, "MarkPushRetryShown").toBe(1);
+});
+
+test("the push prompt between the tutorial and the first set does not strand the member", async ({ page, stage }) => {
+  await enterDay(page, stage, { member: { ...softPrompt, needsShowPickupTutorial: true } });
+  await goThroughTutorial(page);
+  await button(page, "はじめましょう").click();
+  await modal(page)
+    .getByRole("button", { name: /^(次へ|設定へ)$/ })
+    .click();
+  await expectLeft(page, 15);
+  await button(page, "閉じる").click();
+  await expect(homeTabs(page)).toBeVisible();
+});
+
+test.describe("with notifications allowed", () => {
+  test.use({ permissions: ["notifications"] });
+
+  test("without the soft prompt the pickup files the push token by itself", async ({ page, stage }) => {
+    const { id } = await enterDay(page, stage);
+    await expect(pickupTitle(page)).toBeVisible();
+    await expect.poll(async () => (await stage.member(id)).expoPushToken).toBe("ExponentPushToken[browser]");
+  });
+});
