@@ -1,0 +1,100 @@
+import type { Page } from "@playwright/test";
+import { leaveApp, pressBack, returnToApp } from "../stage/phone";
+import { alertBox, answerAlert } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import { addCouple, button, composer, enterRoom, paidMan } from "./steps";
+
+const countdown = (page: Page) => page.getByRole("timer").filter({ hasText: /^\d+:\d\d$/ });
+
+async function call(page: Page) {
+  await button(page, "ビデオ通話").click();
+  await answerAlert(page, "通話を開始しますか？");
+  // This control is there once the channel has been joined.
+  await expect(button(page, "スピーカーをオンにする")).toBeVisible();
+}
+
+const signal = (page: Page, matchId: number, message: object) =>
+  page.evaluate(({ matchId, message }) => new BroadcastChannel(`match-${matchId}`).postMessage(message), {
+    matchId,
+    message,
+  });
+
+test("a call lasts half an hour from the partner's joining, also while the app is away", async ({ page, stage }) => {
+  const couple = await addCouple(stage, { me: paidMan });
+  await page.clock.install();
+  await enterRoom(page, stage, couple);
+  await call(page);
+  for (const type of ["joined", "left"]) await signal(page, couple.matchId, { type, userId: 1 });
+  await signal(page, couple.matchId, { type: "joined", userId: couple.partnerId });
+  await expect(countdown(page)).toHaveText(/^(30:00|29:\d\d)$/);
+  await expect.poll(stage.events).toContain("start_video_call");
+
+  await page.clock.fastForward("29:00");
+  await expect(countdown(page).getByText(":")).toHaveCSS("color", "rgb(219, 78, 59)");
+  await leaveApp(page);
+  await page.clock.setSystemTime(Date.now() + 31 * 60_000);
+  await returnToApp(page);
+  await answerAlert(page, "通話時間が終了しました");
+  await expect(composer(page)).toBeVisible();
+  await expect(alertBox(page)).toHaveCount(0);
+  expect(await stage.calls()).toMatchObject([{ endedAt: expect.any(String) }]);
+  expect(await stage.received("EndVideoCall")).toHaveLength(1);
+});
+
+test("two apps find each other whoever joins first, with their cameras off", async ({ page, stage, browser }) => {
+  const couple = await addCouple(stage, { me: paidMan });
+  const otherPhone = await browser.newContext({ viewport: page.viewportSize() });
+  const hers = await otherPhone.newPage();
+  await enterRoom(page, stage, couple);
+  await enterRoom(hers, stage, { ...couple, me: couple.partnerId });
+
+  // Two browsers share no channel, so the walk carries it over.
+  for (const [from, to] of [
+    [page, hers],
+    [hers, page],
+  ] as const) {
+    await from.exposeFunction("carry", (data: object) =>
+      to.evaluate((data) => Object(window).line.postMessage(data), data),
+    );
+    await from.evaluate((name) => {
+      const line = (Object(window).line = new BroadcastChannel(name));
+      line.addEventListener("message", ({ data }) => Object(window).carry(data));
+    }, `match-${couple.matchId}`);
+  }
+
+  for (const [first, second] of [
+    [page, hers],
+    [hers, page],
+  ] as const) {
+    await call(first);
+    await button(first, "マイクをオフにする").click();
+    await call(second);
+    for (const phone of [first, second]) await expect(countdown(phone)).toBeVisible();
+    await expect(second.getByRole("img", { name: "お相手のマイクはオフ" })).toBeVisible();
+    await expect(first.getByTestId("PartnerVideo")).toBeHidden();
+    await button(second, "カメラをオンにする").click();
+    await expect(first.getByTestId("PartnerVideo")).toBeVisible();
+
+    await pressBack(first);
+    await answerAlert(first, "通話を終了しますか？");
+    await answerAlert(second, "お相手が通話を終了しました");
+    for (const phone of [first, second]) await expect(composer(phone)).toBeVisible();
+  }
+  const closedByHim = { userId: couple.me, endedAt: expect.any(String) };
+  await expect.poll(stage.calls).toMatchObject([closedByHim, closedByHim]);
+  await otherPhone.close();
+});
+
+test("a call without a token or a channel goes back to the room", async ({ page, stage }) => {
+  await enterRoom(page, stage, await addCouple(stage));
+  for (const [operation, then] of [
+    ["GenerateVideoCallToken", { status: 500 }],
+    ["GetMatch", { answer: { agoraChannelName: null } }],
+  ] as const) {
+    await stage.next(operation, then);
+    await button(page, "ビデオ通話").click();
+    await answerAlert(page, "通話を開始しますか？");
+    await answerAlert(page, "通話の開始に失敗しました");
+    await expect(composer(page)).toBeVisible();
+  }
+});

@@ -1,0 +1,116 @@
+import { addQuietMember } from "../stage/quietStage";
+import { answerAlert, overlay, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import {
+  addCouple,
+  addMatch,
+  button,
+  chooseInMenu,
+  composer,
+  enterList,
+  enterRoom,
+  freeMan,
+  minutesAgo,
+  paidMan,
+  rows,
+  shown,
+  woman,
+} from "./steps";
+
+const released = () => ({ me: { ...paidMan, bonusTicket: 3 }, at: minutesAgo(25 * 60) });
+
+test("a rematch costs three tickets once, and gives another day", async ({ page, stage }) => {
+  const { me } = await addCouple(stage, released());
+  await addMatch(stage, me, { partner: { gender: "Woman" }, at: minutesAgo(26 * 60) });
+  await enterList(page, stage, me);
+  await rows(page).first().click();
+  await expect(shown(page, "さくらさんと 再マッチングしますか?")).toBeVisible();
+  await button(page, "再マッチング").dblclick();
+  await expect(rows(page).first()).toContainText(/さくら.*あと23時間/);
+  expect((await stage.member(me)).totalTicket).toBe(0);
+
+  await rows(page).last().click();
+  await button(page, "再マッチング").click();
+  await expect(rows(page)).toHaveCount(0);
+  expect(await stage.received("ReMatch")).toHaveLength(1);
+});
+
+test("a rematch whose answer is lost is not offered again", async ({ page, stage }) => {
+  await enterList(page, stage, (await addCouple(stage, released())).me);
+  await stage.next("ReMatch", { lost: true });
+  await rows(page).click();
+  await button(page, "再マッチング").click();
+  await answerAlert(page, "エラーが発生しました");
+  await expect(rows(page)).toContainText("あと23時間");
+  await expect(overlay(page)).toHaveCount(0);
+});
+
+test("the room's favourite and nickname show in the list, and a refused pin falls back", async ({ page, stage }) => {
+  const older = await addCouple(stage);
+  await older.iWrite("古い話");
+  await (await addMatch(stage, older.me)).iWrite("新しい話");
+  await enterList(page, stage, older.me, "messaging");
+  await rows(page).last().click();
+  await chooseInMenu(page, "お気に入りに追加する");
+  await chooseInMenu(page, "ニックネームを編集する");
+  const field = page.getByRole("textbox", { name: "ニックネーム" });
+  await field.pressSequentially("abcdefghijk");
+  await stage.next("UpdateMatchUserNickname", { error: { message: "no" } });
+  await page.getByRole("link", { name: "保存" }).click();
+  await answerAlert(page, "エラーが発生しました");
+  await expect(field).toHaveValue("abcdefghij");
+  await page.getByRole("link", { name: "保存" }).click();
+  await expect(title(page, "abcdefghij")).toBeVisible();
+  await button(page, "戻る").click();
+  await expect(rows(page)).toContainText([/abcdefghij.*古い話/, "新しい話"]);
+
+  await stage.next("ToggleFavoriteMatch", { error: { message: "no" }, hold: "pin" });
+  await button(page, "ピン留めを外す").click();
+  await expect(rows(page)).toContainText(["新しい話", "古い話"]);
+  await button(page, "ピン留めする").last().click();
+  await stage.release("pin");
+  await expect(rows(page)).toContainText(["古い話", "新しい話"]);
+  expect(await stage.received("ToggleFavoriteMatch")).toHaveLength(2);
+});
+
+test("a list that cannot be read is not called empty, and a long one comes in pages", async ({ page, stage }) => {
+  const me = await addQuietMember(stage, woman);
+  for (let count = 0; count < 22; count++) await (await addMatch(stage, me)).iWrite(`第${count}話`);
+  await stage.next("AcceptedMatchesHavingUserMessage", { status: 500 }, { times: 99 });
+  await enterList(page, stage, me, "messaging");
+  await expect(button(page, "再試行")).toBeVisible();
+  await expect(shown(page, "やりとりしているメッセージはありません")).toBeHidden();
+  await stage.next("AcceptedMatchesHavingUserMessage", {}, { times: 0 });
+  await button(page, "再試行").click();
+  await rows(page).nth(19).scrollIntoViewIfNeeded();
+  await expect(rows(page).last()).toContainText("第0話");
+});
+
+test("the template is explained once, edited behind a question, and fills the composer", async ({ page, stage }) => {
+  await enterRoom(page, stage, await addCouple(stage));
+  await expect(shown(page, "テンプレートをタップして")).toBeVisible();
+  await button(page, "テンプレートを編集").click();
+  const save = page.getByRole("link", { name: "保存" });
+  await expect(save).toBeDisabled();
+  await page.getByRole("textbox", { name: "メッセージテンプレート" }).fill("はじめまして");
+  await button(page, "閉じる").click();
+  await answerAlert(page, "メッセージテンプレートの編集を終了しますか？", "キャンセル");
+  await stage.next("CurrentUser", { status: 500 });
+  await save.click();
+
+  await composer(page).fill(" ");
+  await button(page, "はじめまして").click();
+  await answerAlert(page, "メッセージテンプレートを適用しますか？", "適用");
+  await expect(composer(page)).toHaveValue("はじめまして");
+  expect(await stage.received("UpdateUserHistory")).toHaveLength(1);
+});
+
+test("a partner's profile offers the plan to a man who has none", async ({ page, stage }) => {
+  const couple = await addCouple(stage, { me: freeMan });
+  await couple.partnerWrites("こんにちは");
+  await enterList(page, stage, couple.me);
+  await button(page, "プロフィールを見る").click();
+  await expect(shown(page, "さくらさんがあなたの返信を待っています！")).toBeVisible();
+  await button(page, "プランを確認する").click();
+  await expect(shown(page, "基本情報")).toBeHidden();
+});

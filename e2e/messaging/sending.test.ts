@@ -1,0 +1,143 @@
+import { pngOf } from "../profile-edit/photoSteps";
+import { logInByPhone } from "../registration/login";
+import { leaveAndReturn, openLink } from "../stage/phone";
+import { answerAlert, screen, tab } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import {
+  addCouple,
+  button,
+  composer,
+  enterList,
+  enterRoom,
+  minutesAgo,
+  ownMessages,
+  rows,
+  send,
+  shown,
+  topTab,
+} from "./steps";
+
+test("a first message ends the countdown and moves the match to the conversations", async ({ page, stage }) => {
+  const { me } = await addCouple(stage, { at: minutesAgo(30) });
+  await enterList(page, stage, me);
+  await expect(rows(page)).toContainText([/あと23時間.*メッセージを送りましょう/]);
+  await rows(page).click();
+  await expect(page.getByRole("timer")).toHaveText(/^あと23:2\d$/);
+  await expect(shown(page, /^\d+月\d+日\(.\)$/)).toBeVisible();
+
+  await send(page, " \n");
+  await expect(composer(page)).toHaveValue(" \n");
+  await composer(page).fill("こんにちは");
+  await button(page, "送信").dblclick();
+  await expect(shown(page, "セーフティセンター")).toBeHidden();
+  await expect(shown(page, "初めまして！")).toBeHidden();
+  await expect(ownMessages(page)).toContainText(["こんにちは"]);
+  await expect(composer(page)).toHaveValue("");
+  expect(await stage.received("SendMessage")).toHaveLength(1);
+  await expect.poll(stage.events).toEqual(expect.arrayContaining(["send_message", "send_message_by_woman"]));
+
+  await button(page, "戻る").click();
+  await expect(rows(page)).toHaveCount(0);
+  await button(page, "メッセージを確認する").click();
+  await expect(topTab(page, "メッセージ")).toHaveAttribute("aria-selected", "true");
+  await expect(rows(page).getByRole("img", { name: "返信済み" })).toBeVisible();
+});
+
+test("a refused text returns to the composer, and a refused picture is told", async ({ page, stage }) => {
+  const couple = await addCouple(stage);
+  await enterRoom(page, stage, couple);
+  await stage.next("SendMessage", { error: { message: "いまは送信できません" }, hold: "send" });
+  await send(page, "一通目");
+  await expect(ownMessages(page)).toHaveCount(1);
+  await composer(page).fill("続き");
+  await stage.release("send");
+  await answerAlert(page, "いまは送信できません");
+  await expect(ownMessages(page)).toHaveCount(0);
+  await expect(composer(page)).toHaveValue("一通目\n続き");
+  await button(page, "送信").click();
+  await expect.poll(couple.storedTexts).toEqual(["一通目\n続き"]);
+
+  async function sendPicture() {
+    const [chooser] = await Promise.all([page.waitForEvent("filechooser"), button(page, "画像を選択").click()]);
+    await chooser.setFiles(await pngOf("red"));
+    await answerAlert(page, "画像を送信してよろしいですか？");
+  }
+  await stage.next("upload", { status: 500 });
+  await sendPicture();
+  await answerAlert(page, "アップロードに失敗しました");
+  await sendPicture();
+  await button(page, "画像を拡大する").click();
+  await expect(page.getByRole("img", { name: "メッセージの画像" })).toBeVisible();
+  expect((await stage.received("upload")).at(-1)?.variables).toMatchObject({
+    matchId: `${couple.matchId}`,
+    width: 800,
+  });
+});
+
+test("a text whose answer is lost stands in the room once", async ({ page, stage }) => {
+  const couple = await addCouple(stage);
+  await enterRoom(page, stage, couple);
+  await stage.next("SendMessage", { lost: true });
+  await send(page, "届いた");
+  await expect(shown(page, "セーフティセンター")).toBeHidden();
+
+  await stage.next("SendMessage", { lost: true });
+  await stage.next("GetMessages", { network: true }, { times: 99 });
+  await send(page, "これも届いた");
+  await answerAlert(page, "通信に失敗しました。");
+  await expect(composer(page)).toHaveValue("これも届いた");
+
+  await stage.next("GetMessages", {}, { times: 0 });
+  await leaveAndReturn(page);
+  await expect(composer(page)).toHaveValue("");
+  await expect(ownMessages(page)).toContainText(["これも届いた", "届いた"]);
+  expect(await couple.storedTexts()).toEqual(["届いた", "これも届いた"]);
+});
+
+test("a text outlasts a late reading and its room, but not its member", async ({ page, stage }) => {
+  const couple = await addCouple(stage);
+  await couple.iWrite("前の話");
+  await enterRoom(page, stage, couple);
+  await button(page, "戻る").click();
+  await topTab(page, "メッセージ").click();
+
+  await stage.next("GetMessages", { hold: "old" });
+  await stage.next("GetMessages", { hold: "new" });
+  await rows(page).click();
+  await send(page, "すぐ送る");
+  await expect.poll(() => stage.received("GetMessages")).toHaveLength(3);
+  await Promise.all([page.waitForResponse("**/graphql"), stage.release("old")]);
+  await expect(ownMessages(page)).toContainText(["すぐ送る", "前の話"]);
+  await couple.partnerWrites("返事");
+  await stage.release("new");
+  await leaveAndReturn(page);
+  await expect(shown(page, "返事")).toBeVisible();
+  await expect(ownMessages(page)).toHaveCount(2);
+
+  await stage.next("SendMessage", { error: { message: "いまは送信できません" }, hold: "send" });
+  await send(page, "書きかけ");
+  await button(page, "戻る").click();
+  await stage.release("send");
+  await answerAlert(page, "いまは送信できません");
+  await rows(page).click();
+  await expect(composer(page)).toHaveValue("書きかけ");
+
+  await openLink(page, "velmoria://setting");
+  await shown(page, "ログアウト").click();
+  await answerAlert(page, "ログアウトしてよろしいですか？");
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await logInByPhone(page, (await stage.member(couple.partnerId)).phoneNumber!);
+  await expect(tab(page, "やりとり")).toBeAttached();
+  await openLink(page, `velmoria://message-room/${couple.matchId}`);
+  await expect(composer(page)).toHaveValue("");
+});
+
+test("a first message after the limit is refused, and the countdown goes", async ({ page, stage }) => {
+  await enterRoom(page, stage, await addCouple(stage, { at: minutesAgo(23 * 60 + 50) }));
+  await expect(page.getByRole("timer")).toHaveText(/^あと00:0\d$/);
+  await stage.settings({ now: minutesAgo(-15) });
+  await send(page, "間に合う？");
+  await answerAlert(page, "マッチングが解除されているため、送信できません");
+  await expect(shown(page, "初めまして！")).toBeVisible();
+  await expect(page.getByRole("timer")).toBeHidden();
+});
