@@ -117,4 +117,9 @@ export function testEveryScreen(gender: Gender) {
   test.each(tabs)("the tab %s", async (tab) => {
     expect(await open({ gender }, () => [{ name: "Home", params: { screen: tab } }])).toContain("Home");
   });
+
+  test("the recommendations", async () => {
+    const params = { screen: "PickupTab", params: { defaultTabName: "Recommend" } } as const;
+    expect(await open({ gender }, () => [{ name: "Home", params }])).toContain("Home");
+  });
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, type ViewProps } from "react-native";
+import { brokenByPhrase } from "../layout/brokenByPhrase";
 import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { Image } from "../pictures/Image";
@@ -31,7 +32,7 @@ export function SaleBanner(props: SaleBannerProps) {
       {(!!text || !!dueDate) && (
         <Layout style={[styles.caption, descWrapperStyle]}>
           {!!text && (
-            <Text bold fontSize={12} style={{ flexShrink: 1 }}>
+            <Text bold fontSize={12} style={[brokenByPhrase, { flexShrink: 1 }]}>
               {text}
             </Text>
           )}
