@@ -3,6 +3,8 @@ import { enterQuietly } from "../stage/quietStage";
 import { homeTabs, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
+test.use({ hasSeenSearchWelcome: true });
+
 for (const isSignedIn of [true, false]) {
   test(`maintenance comes and goes with a return to the app, signed ${isSignedIn ? "in" : "out"}`, async ({
     page,

@@ -5,6 +5,8 @@ import { homeTabs, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
+test.use({ hasSeenSearchWelcome: true });
+
 const lastOfTheFirstReads = "CheckAgreedLatestPrivacyPolicy";
 
 const answered = (stage: Stage, operation: string) => async () =>

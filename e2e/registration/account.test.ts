@@ -22,6 +22,8 @@ import {
   womanFromOsaka,
 } from "./wizard";
 
+test.use({ hasSeenSearchWelcome: true });
+
 const { loginType: _loginType, ...sentByManFromTokyo } = toldByManFromTokyo;
 const stored = (page: Page, key: string) => page.evaluate((key) => localStorage.getItem(key), key);
 

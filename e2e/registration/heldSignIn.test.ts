@@ -18,6 +18,8 @@ import {
   storedSignUpInput,
 } from "./login";
 
+test.use({ hasSeenSearchWelcome: true });
+
 async function followLoginLink(page: Page, stage: Stage) {
   const id = await enterQuietly(page, stage);
   await expect(homeTabs(page)).toBeVisible();

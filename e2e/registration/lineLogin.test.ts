@@ -5,6 +5,8 @@ import { alertBox, answerAlert, homeTabs, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { logInByLine, loginSheet, openLineConsent, openLoginSheet, storedSignUpInput } from "./login";
 
+test.use({ hasSeenSearchWelcome: true });
+
 /** What LINE answers when `account` agrees, as the link in which that reaches an Android phone. */
 async function redirectLink(consent: Page, account: string) {
   const address = await consent.getByRole("link", { name: account }).getAttribute("href");

@@ -8,6 +8,8 @@ import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import { button, enterCode } from "./login";
 
+test.use({ hasSeenSearchWelcome: true });
+
 test.use({ permissions: ["notifications"] });
 
 const address = "taro@example.jp";

@@ -4,6 +4,8 @@ import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { askForCode, button, enterCode, logInByPhone, loginSheet, openLoginSheet, storedSignUpInput } from "./login";
 
+test.use({ hasSeenSearchWelcome: true });
+
 const failure = /^エラー認証コードの送信に失敗しました。/;
 
 test("a member logs in by phone", async ({ page, stage }) => {

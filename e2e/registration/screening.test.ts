@@ -6,6 +6,8 @@ import { alertBox, answerAlert, homeTabs, screen, title } from "../stage/screens
 import { expect, test } from "../stage/walk";
 import { button } from "./login";
 
+test.use({ hasSeenSearchWelcome: true });
+
 const REREAD_MS = 10_000;
 
 const text = (page: Page, words: string) => page.getByText(words).filter({ visible: true });

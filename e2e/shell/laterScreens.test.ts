@@ -17,6 +17,8 @@ import { enterQuietly, quietenMember } from "../stage/quietStage";
 import { alertBox, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
+test.use({ hasSeenSearchWelcome: true });
+
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).click();
 
 async function logOut(page: Page) {

@@ -4,6 +4,8 @@ import { enterQuietly } from "../stage/quietStage";
 import { homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
+test.use({ hasSeenSearchWelcome: true });
+
 test("the screen of a start link has a way back: a room to the messages, all else to the my page", async ({
   page,
   stage,

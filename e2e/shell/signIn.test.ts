@@ -6,6 +6,8 @@ import { addQuietMember, enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
+test.use({ hasSeenSearchWelcome: true });
+
 test("a sign-in outlives a restart, outside the device store", async ({ page, stage }) => {
   await enterQuietly(page, stage);
   await expect(homeTabs(page)).toBeVisible();

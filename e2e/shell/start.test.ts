@@ -3,6 +3,8 @@ import { enterQuietly } from "../stage/quietStage";
 import { alertBox, homeTabs, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
+test.use({ hasSeenSearchWelcome: true });
+
 test("a new phone shows the welcome, and asks only what needs no member", async ({ page, stage }) => {
   await stage.enter(page);
   await expect(screen(page, "Welcome")).toBeVisible();

@@ -6,7 +6,18 @@ import { refuseStrayText } from "./strayText";
 
 export { expect };
 
-export const test = base.extend<{ stage: Stage }, { serverUrl: string }>({
+/** Without a key in the store: a logout would remove it, and walks list what is stored. */
+function rememberSearchWelcome() {
+  const { getItem } = Storage.prototype;
+  Storage.prototype.getItem = function (key) {
+    return key === "SEARCH_USER_FIRST_VISITED_AT" ? '"seen"' : getItem.call(this, key);
+  };
+}
+
+export const test = base.extend<{ stage: Stage; hasSeenSearchWelcome: boolean }, { serverUrl: string }>({
+  // For walks that reach the tabs through a login, where the welcome would come up at any moment.
+  hasSeenSearchWelcome: [false, { option: true }],
+
   serverUrl: [
     // oxlint-disable-next-line no-empty-pattern -- Playwright reads a fixture's needs from this pattern
     async ({}, use) => {
@@ -29,10 +40,11 @@ export const test = base.extend<{ stage: Stage }, { serverUrl: string }>({
   ],
 
   // An error that nobody caught, or a rejection that nobody handled, fails the walk.
-  context: async ({ context }, use) => {
+  context: async ({ context, hasSeenSearchWelcome }, use) => {
     const uncaught: Error[] = [];
     context.on("weberror", (webError) => uncaught.push(webError.error()));
     await context.addInitScript(refuseStrayText);
+    if (hasSeenSearchWelcome) await context.addInitScript(rememberSearchWelcome);
     await use(context);
     expect(uncaught).toEqual([]);
   },
