@@ -1,4 +1,5 @@
 import { button, card, cards, enterAs, scrollCards, text, topTab } from "../search/grid";
+import { drag } from "../stage/fingers";
 import { leaveAndReturn, leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
 import { tab, title } from "../stage/screens";
@@ -98,7 +99,7 @@ test("leaving the settings saves them, and a first choice of jobs adds its cards
   await button(modal(page), "閉じる").click();
   await expect(page.getByTestId("FilterDot")).toBeVisible();
   await button(page, "絞り込み").click();
-  await page.getByRole("slider", { name: "年齢の下限" }).press("ArrowRight");
+  await drag(page.getByRole("slider", { name: "年齢の上限" }), { x: -40 });
   await page.getByRole("checkbox", { name: "経営者" }).click();
   await expect(text(page, "1/3選択中")).toBeVisible();
   await pressBack(page);
@@ -106,7 +107,7 @@ test("leaving the settings saves them, and a first choice of jobs adds its cards
   await expect(pickupTitle(page)).toHaveText(/1[67]人/);
   await expect(page.getByTestId("FilterDot")).toHaveCount(0);
   expect(await stage.member(id)).toMatchObject({
-    userSettingPreference: { ageFrom: 18 },
+    userSettingPreference: { ageFrom: 0, ageTo: expect.closeTo(60, -1) },
     trustModeJobCategoryIds: [1],
   });
 });

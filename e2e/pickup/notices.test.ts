@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
-import { button, text } from "../search/grid";
+import { button, enterAs, text } from "../search/grid";
 import { openLink, pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
+import { quietenMember } from "../stage/quietStage";
 import { answerAlert, homeTabs, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { countOf, enterDay, expectLeft, modal, pickupTitle, reopenByHand, swipe } from "./deck";
@@ -62,7 +62,10 @@ test("the notices come one after the other, and not again at the next opening", 
   await button(modal(page).filter({ hasText: "職業証明が完了しました" }), "お相手の職業を設定する").click();
   await expect(title(page, "ピックアップ設定")).toBeVisible();
   await pressBack(page);
-  await modal(page).getByRole("button", { name: /同意/ }).click();
+  await modal(page)
+    .getByRole("checkbox")
+    .click({ position: { x: 8, y: 8 } });
+  await button(page, "同意する").click();
   await expect(modal(page)).toHaveCount(0);
 
   await reopenByHand(page);
@@ -101,9 +104,23 @@ test("a referred member's tenth swipe asks for the job's proof, also when the el
   await expect(modal(page)).toContainText("職業証明をしましよう");
 });
 
-test("where no pickup opens, the tab asks for the privacy policy", async ({ page, stage }) => {
-  await enterQuietly(page, stage, { awaitedConsents: ["LatestPrivacyPolicy"] });
-  await expect(modal(page)).toContainText("プライバシーポリシー");
+test("where no pickup opens, the tab asks for the privacy policy and then shows the news", async ({ page, stage }) => {
+  await quietenMember(stage, 23);
+  await stage.changeMember(23, { awaitedConsents: ["LatestPrivacyPolicy"] });
+  await enterAs(page, stage, 23);
+  await modal(page)
+    .getByRole("checkbox")
+    .click({ position: { x: 8, y: 8 } });
+  await button(page, "同意する").click();
+  await expect(page.getByTestId("NewsCard")).toBeVisible();
+});
+
+test("over the pickup, the news wait for its own notices", async ({ page, stage }) => {
+  await stage.pickup({ userId: 23, bonusRule: "AfterStart" });
+  await enterAs(page, stage, 23);
+  await expect(modal(page)).toContainText("審査通過後はチャンスです！");
+  await button(page, "ピックアップを見る").click();
+  await expect(page.getByTestId("NewsCard")).toBeVisible();
 });
 
 test("the push prompt holds a leaving back once, and then lets it go where it was going", async ({ page, stage }) => {

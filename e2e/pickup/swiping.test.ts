@@ -64,7 +64,7 @@ test("a match keeps its screen, also when it ends a pickup that then leaves by i
   await swipe(page, "left");
   await swipe(page, "right");
   await expect(text(page, "マッチングしました")).toBeVisible();
-  await button(page, "続ける").click();
+  await page.getByRole("link", { name: "続ける" }).click();
   await expectOnTop(page, "さき");
   await expectLeft(page, 1);
 
@@ -72,7 +72,7 @@ test("a match keeps its screen, also when it ends a pickup that then leaves by i
   await countOf(stage, "SelectPickupUsers").toBe(2);
   await page.waitForTimeout(2000); // What must not happen would by now.
   await expect(text(page, "マッチングしました")).toBeVisible();
-  await button(page, "続ける").click();
+  await page.getByRole("link", { name: "続ける" }).click();
   await expect(topTab(page, "さがす")).toBeVisible();
   await expect(pickupTitle(page)).toBeHidden();
 });
@@ -230,10 +230,7 @@ test("a secret photo stays blurred on its card, and its note follows the viewer'
   page,
   stage,
 }) => {
-  const clear = (await stage.member(38)).resizedProfileImages.flatMap((photo) => [
-    photo.imageUrlMedium!,
-    photo.imageUrlSmall!,
-  ]);
+  const clear = (await stage.member(38)).resizedProfileImages.map((photo) => photo.imageUrlMediumNonBlur!);
   const answers: Promise<string>[] = [];
   page.on("response", (response) => {
     if (response.url().endsWith("/graphql")) answers.push(response.text().catch(() => ""));

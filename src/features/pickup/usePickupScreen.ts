@@ -44,7 +44,8 @@ export function usePickupScreen() {
   return {
     isReady,
     pushPrompt,
-    refetchForBlock: pickup.refetchForBlock,
+    // The sample's id is also a real member's, who must not be blocked or reported in its place.
+    refetchForBlock: needsTutorial ? undefined : pickup.refetchForBlock,
     withoutCard: { hasFailed, isFinished: isFinished && !isWaitingForTopPicks, isBlocked, onRetry: pickup.refetch },
     header: {
       swipeableCount: remainingCountOf(day),

@@ -24,7 +24,7 @@ export function usePickup() {
 
   // Always the same function, since every card holds it.
   const refetchForBlock = useSteadyCallback(async (userId: number) => {
-    if (maySelect && !(await reselect())) setDay((before) => withoutMember(before, userId));
+    if (!(await reselect())) setDay((before) => withoutMember(before, userId));
   });
 
   async function onNoMoreCard() {

@@ -5,7 +5,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import type { PickupCard } from "../day/model/day";
 
-type Props = { user: PickupCard; refetchForBlock(userId: number): void };
+type Props = { user: PickupCard; /** Without it there is no menu. */ refetchForBlock?(userId: number): void };
 
 /** The top of a card: the trust-mode band, and the menu that lies over the photo. */
 export function PickupCardHeader({ user, refetchForBlock }: Props) {
@@ -17,7 +17,7 @@ export function PickupCardHeader({ user, refetchForBlock }: Props) {
       <Layout mx={-SCREEN_PADDING_PX}>
         <TrustModeBadge isTrustModePick={isTrustModePick} />
       </Layout>
-      {isFocused && (
+      {isFocused && refetchForBlock && (
         <Layout position="absolute" right={12} top={isTrustModePick ? 48 : 32}>
           <CardHeaderMenu user={user} refetch={() => refetchForBlock(user.id)} />
         </Layout>

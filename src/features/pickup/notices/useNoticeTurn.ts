@@ -1,5 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
+import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useNews } from "~/features/news/queue/useNews";
+import { useNewsHandler } from "~/features/news/queue/useNewsHandler";
 import { useModal } from "~/ui/overlays/modal/modalHost";
 import type { PickupNotice } from "./model/pickupNotices";
 
@@ -20,4 +23,15 @@ export function useNoticeTurn(due: PickupNotice | undefined, openers: NoticeOpen
     const timer = setTimeout(() => open(next), pauseMs);
     return () => clearTimeout(timer);
   }, [next]);
+
+  const { clearTargetNews, fetchAndQueueUnreadActionNews } = useNews();
+  useOnFocus(() => {
+    clearTargetNews();
+    void fetchAndQueueUnreadActionNews();
+  });
+  // After every drawing: the handler draws the screen again whenever a news could be shown.
+  const { handleNextNews } = useNewsHandler();
+  useEffect(() => {
+    if (next === "ActionNews") handleNextNews();
+  });
 }

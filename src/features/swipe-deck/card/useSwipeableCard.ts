@@ -86,14 +86,17 @@ export function useSwipeableCard(card: CardBehaviour) {
     .activeOffsetX([-10, 10])
     .failOffsetY([-6, 6])
     .onBegin(({ absoluteX, absoluteY }) => {
+      "worklet";
       grip.set({ pageX: absoluteX, pageY: absoluteY, x: 0, y: 0 });
     })
     .onStart(() => {
+      "worklet";
       const { pageX, pageY } = grip.get();
       grip.set({ pageX, pageY, x: x.get(), y: y.get() });
       isDragged.set(true);
     })
     .onUpdate(({ absoluteX, absoluteY }) => {
+      "worklet";
       if (!isAtRest()) return;
       const from = grip.get();
       const sideways = absoluteX - from.pageX;
@@ -105,6 +108,7 @@ export function useSwipeableCard(card: CardBehaviour) {
     })
     // Not `onEnd`: a second finger, a call or the browser's cancel would leave the card hanging askew.
     .onFinalize(({ absoluteX, absoluteY, velocityX }, wasReleased) => {
+      "worklet";
       if (!isDragged.get()) return;
       isDragged.set(false);
       scheduleOnRN(dropClickOfDrag);
