@@ -98,3 +98,19 @@ test("a call without a token or a channel goes back to the room", async ({ page,
     await expect(composer(page)).toBeVisible();
   }
 });
+
+test("the start page plays the partner: it replies, and takes the call", async ({ page, stage, context }) => {
+  const couple = await addCouple(stage);
+  await enterRoom(page, stage, couple);
+  const start = await context.newPage();
+  await start.goto("/start");
+  await button(start, "Read and reply").click();
+  await expect.poll(async () => (await stage.member(couple.partnerId)).userHistory?.firstMessagedAt).toBeTruthy();
+  await button(start, "Join the call").click();
+
+  await page.bringToFront();
+  await call(page);
+  await expect(countdown(page)).toBeVisible();
+  await button(start, "Leave the call").click();
+  await answerAlert(page, "お相手が通話を終了しました");
+});

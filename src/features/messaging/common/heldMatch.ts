@@ -28,7 +28,9 @@ export async function readMatch(client: Client, matchId: number) {
 
 export const refreshMatch = (client: Client, matchId: number) => void readMatch(client, matchId).catch(reportError);
 
-type Change = Partial<Pick<MatchWithOpponentUser, "isFavorited" | "assignedNickname">>;
+type Change = Partial<
+  Pick<MatchWithOpponentUser, "isFavorited" | "assignedNickname" | "timeLimitStatus" | "reMatchedAt">
+>;
 
 /** Shows at once what the server has accepted. The reading that follows keeps older ones from undoing it. */
 export function changeHeldMatch(client: Client, matchId: number, change: Change) {

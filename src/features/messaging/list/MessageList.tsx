@@ -4,6 +4,7 @@ import {
 } from "@react-navigation/material-top-tabs";
 import { useState } from "react";
 import type { MessageListTabParamList } from "~/core/navigation/routes";
+import { useGetVelmoriaJumboTicketModal } from "~/features/campaigns/lottery/useGetVelmoriaJumboTicketModal";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
 import { clipped } from "~/ui/layout/clipped";
@@ -14,6 +15,7 @@ import { viewportWidth } from "~/ui/theme/sizes";
 import { topTabOptions } from "~/ui/theme/topTabs";
 import { useMessageListHeader } from "./MessageListHeader";
 import { MessagingTabMessageList } from "./MessagingTabMessageList";
+import { useNewsModalHandler } from "./offers/useNewsModalHandler";
 import { useSubscriptionPromotionModalForMessage } from "./offers/useSubscriptionPromotionModalForMessage";
 import { TimeLimitedMatchingTab } from "./TimeLimitedMatchingTab";
 
@@ -24,6 +26,8 @@ export function MessageList() {
   useHomeScreens();
   useMessageListHeader();
   useSubscriptionPromotionModalForMessage();
+  useGetVelmoriaJumboTicketModal();
+  useNewsModalHandler();
   return (
     <Layout flex={1} style={clipped}>
       <MessageListSplitTab />

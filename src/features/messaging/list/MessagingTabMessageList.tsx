@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { AcceptedMatchesHavingUserMessageDocument, type AcceptedMatchesHavingUserMessageQuery } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
 import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
@@ -5,6 +6,7 @@ import { byPageNumber } from "~/core/pagedList/paging";
 import { tick } from "~/platform/window/haptics";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
+import { ArrivalCover } from "~/ui/press/ArrivalCover";
 import { theme } from "~/ui/theme/colors";
 import { useToggleFavoriteUsecase } from "../common/useToggleFavoriteUsecase";
 import { sortConversations } from "../model/matches";
@@ -18,20 +20,29 @@ const paging = byPageNumber<AcceptedMatchesHavingUserMessageQuery>("acceptedMatc
 function useMessagingTabMessageList() {
   const { list, matches, openRoom, openProfile } = useMatchList(AcceptedMatchesHavingUserMessageDocument, paging);
   const { toggleFavorite, withAskedPin } = useToggleFavoriteUsecase();
+  const [pinPresses, setPinPresses] = useState(0);
   useRefetchOnForeground(list.refresh);
 
   async function togglePin(match: MatchWithOpponentUser) {
     tick();
+    setPinPresses((count) => count + 1);
     // A list that was asked for before the press would bring the old pin back.
     if (await toggleFavorite(match)) list.mergeFirstPage();
   }
 
-  return { list, matches: matches?.map(withAskedPin).sort(sortConversations), openRoom, openProfile, togglePin };
+  return {
+    list,
+    matches: matches?.map(withAskedPin).sort(sortConversations),
+    openRoom,
+    openProfile,
+    togglePin,
+    pinPresses,
+  };
 }
 
 /** The matches in which the member has written. */
 export function MessagingTabMessageList() {
-  const { list, matches, openRoom, openProfile, togglePin } = useMessagingTabMessageList();
+  const { list, matches, openRoom, openProfile, togglePin, pinPresses } = useMessagingTabMessageList();
   return (
     <Layout flex={1}>
       <MessageListAlertSection />
@@ -52,6 +63,8 @@ export function MessagingTabMessageList() {
           </Text>
         }
       />
+      {/* A pin moves its row away, and puts another match under the finger. */}
+      {pinPresses > 0 && <ArrivalCover key={pinPresses} />}
     </Layout>
   );
 }

@@ -16,6 +16,7 @@ import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { theme } from "~/ui/theme/colors";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import background from "../../../../assets/images/matched/matched_background.png";
+import { changeHeldMatch } from "../common/heldMatch";
 import { nicknameOf } from "../model/matches";
 
 const price = TICKET_CONSTANTS.NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM.RE_MATCH;
@@ -31,6 +32,7 @@ export function useRematch({ refetchMatchList, toListTop }: List) {
   async function send(matchId: number) {
     try {
       await client.mutate({ mutation: ReMatchDocument, variables: { matchId } });
+      changeHeldMatch(client, matchId, { timeLimitStatus: "WithinTimeLimit", reMatchedAt: new Date().toISOString() });
     } catch (error) {
       showFailureAlert(error, serverMessage(error) ?? "エラーが発生しました");
     }

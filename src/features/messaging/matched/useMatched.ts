@@ -3,6 +3,7 @@ import { useState } from "react";
 import { goBackIfInFront, openTab } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import type { RootRouteProp } from "~/core/navigation/routes";
+import { useGetVelmoriaJumboTicketModal } from "~/features/campaigns/lottery/useGetVelmoriaJumboTicketModal";
 import { recentAcceptMatchVar } from "~/features/swipe-deck/send/recentAcceptMatch";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { identityCheckRoute } from "~/member/model/identityCheckRoute";
@@ -19,6 +20,7 @@ export function useMatched() {
   const { sendMessage, sending } = useSendMessageUsecase();
   const [isSent, setSent] = useState(false);
   useLeaveWhen(isSent);
+  useGetVelmoriaJumboTicketModal();
 
   // The likes tab would go on asking the member to write.
   function forgetRecentMatch() {

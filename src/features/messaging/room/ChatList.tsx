@@ -95,6 +95,6 @@ export function ChatList({ ref, myId, match, records }: Props) {
 
 const styles = StyleSheet.create({
   day: { marginTop: 6, marginBottom: 12 },
-  toNewest: { position: "absolute", right: 10, bottom: 10 },
+  toNewest: { position: "absolute", right: 10, bottom: 50 },
   shadow: { boxShadow: "0px 1px 5px rgba(0, 0, 0, 0.25)" },
 });
