@@ -100,10 +100,9 @@ test("the my page shows the member's plan", async ({ page, stage }) => {
 });
 
 test("the balance is the sum of the two kinds, whatever total the server names", async ({ page, stage }) => {
-  test.skip(true, "waits for the ticket screens");
   await enterQuietly(page, stage, { purchaseTicket: 3, bonusTicket: 4, totalTicket: 9, to: "/paid-ticket" });
   await expect(page.getByText("残チケット")).toBeVisible();
-  await expect(page.getByText("7枚", { exact: true })).toBeVisible();
+  await expect(page.getByText("残チケット").last().locator("..")).toHaveText("残チケット7枚");
 
   await page.getByRole("button", { name: "履歴" }).click();
   await expect(page.getByText("ボーナスチケット残高").locator("..")).toContainText("4");

@@ -1,3 +1,4 @@
+import { quietenMember } from "../stage/quietStage";
 import { expect, test } from "../stage/walk";
 
 // Only the value "Web", which the app takes from the staff console's enumerations, makes the difference.
@@ -6,7 +7,7 @@ for (const { member, paidBy } of [
   { member: 9, paidBy: "アプリ" },
 ]) {
   test(`the plan of member ${member} is paid by ${paidBy}`, async ({ page, stage }) => {
-    test.skip(true, "waits for the plan screens");
+    await quietenMember(stage, member);
     await stage.enter(page, { member, to: "/my-plan" });
     await expect(page.getByText("決済方法")).toBeVisible();
     await expect(page.getByText(paidBy, { exact: true })).toBeVisible();

@@ -66,7 +66,7 @@ function UpgradeBanner({ hasTicketBonus }: { hasTicketBonus: boolean }) {
 
 function RefundNotice() {
   return (
-    <Layout justifyContent="center" py={12} style={{ minHeight: 80 }}>
+    <Layout justifyContent="center" pt={20} pb={11} style={{ minHeight: 80 }}>
       <Backdrop source={refundGround} contentFit="fill" />
       <Text bold align="center" fontSize={14} lineHeight={22}>
         {"購入済みゴールドプランの\n未使用分は日割り計算で返金されます"}

@@ -33,7 +33,7 @@ export function PaidTicket() {
           )}
         </Layout>
       )}
-      <Layout py={24} gap={18} style={{ minHeight: 300 }}>
+      <Layout py={24} gap={18} style={{ minHeight: 200 }}>
         <WithMasterData>
           {packs.map((pack) => (
             <TicketButton key={pack.TICKET_MENU_ID} pack={pack} onPress={choosePack} />

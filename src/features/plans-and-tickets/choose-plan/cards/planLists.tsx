@@ -27,7 +27,7 @@ const looks = {
 export function PlanList({ targetPlan, selection, isSale = false }: Props & { isSale?: boolean }) {
   const isPlatinum = getPlanTypeByProductId(targetPlan.ONE_MONTH.PRODUCT_ID) === "PLATINUM";
   return (
-    <Layout style={{ minHeight: 300 }}>
+    <Layout style={{ minHeight: 200 }}>
       <WithMasterData>
         <Layout role="radiogroup" gap={isSale ? 24 : 20}>
           {longestFirst(targetPlan).map((plan) => (
