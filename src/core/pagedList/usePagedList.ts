@@ -58,7 +58,8 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
 
   async function fetchMore() {
     const asked = nextInput();
-    if (!asked || awaitedPage.current || isSame(asked, emptyPage.current)) return;
+    // A page that was asked for before the list was replaced does not hold up the one that is next now.
+    if (!asked || isSame(asked, awaitedPage.current) || isSame(asked, emptyPage.current)) return;
     awaitedPage.current = asked;
     setLoadingFetchMore(true);
 
