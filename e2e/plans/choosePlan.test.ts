@@ -129,6 +129,7 @@ test("a woman is sent away from the men's plans, and chooses among her own", asy
 
   const desk = await page.context().newPage();
   await desk.route(`${stage.url}/`, (phone) => phone.abort());
+  await desk.setViewportSize({ width: 1440, height: 900 });
   await desk.goto("/start");
   const card = desk.getByRole("listitem").filter({ hasText: "レディース 3ヶ月 ¥7,500" });
   await card.getByRole("button", { name: "Buy on the web" }).click();

@@ -52,8 +52,7 @@ test("a plan that the app does not know has no name, and is upgraded by the mont
 });
 
 test("without Platinum the upgrade goes back by one screen", async ({ page, stage }) => {
-  const featureFlags = { featureFlagPlatinumPlan: true };
-  const id = await enterAsShopper(page, stage, { to: "/my-plan", memberStatus: "Gold", featureFlags });
+  const id = await enterAsShopper(page, stage, { to: "/my-plan", memberStatus: "Gold" });
   await upgradePicture(page).click();
   await expect(buyButton(page)).toBeVisible();
   await stage.changeMember(id, { featureFlags: { featureFlagPlatinumPlan: false } });

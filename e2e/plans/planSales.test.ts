@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { openLink } from "../stage/phone";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { buyButton, enterAsShopper, HOUR, planCard, planTab } from "./shopping";
+import { buyButton, enterAsShopper, HOUR, planCard, planTab, text } from "./shopping";
 
 const countdown = (page: Page) => page.getByRole("timer");
 const reads = async (stage: Stage) => (await stage.received("CurrentUserOffers")).length;
@@ -68,7 +68,7 @@ test("a sale for Platinum alone opens that tab, also when the sales come after t
   await expect(buyButton(page)).toHaveText("6ヶ月プランに加入する - 合計¥41,400");
   await planTab(page, "ゴールドプラン").click();
   await expect(buyButton(page)).toHaveText("6ヶ月プランに加入する - 合計¥25,800");
-  await expect(page.getByText("3月31日(火) 23:59まで").first()).toBeInViewport();
+  await expect(text(page, "3月31日(火) 23:59まで").first()).toBeInViewport();
 });
 
 test("when the sales cannot be read, the regular plans show", async ({ page, stage }) => {

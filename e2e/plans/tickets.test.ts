@@ -144,8 +144,9 @@ test.describe("the history", () => {
     await scrollUntil(page, () => expect(page.getByRole("progressbar")).toBeVisible({ timeout: 500 }));
     await stage.release("first");
     await expect(rows(page)).toHaveCount(20);
-    await stage.release("third");
     await stage.release("second");
+    await scrollUntil(page, async () => expect(await rows(page).count()).toBeGreaterThan(20));
+    await stage.release("third");
     await scrollToRow(page, 45);
   });
 
@@ -157,6 +158,7 @@ test.describe("the history", () => {
     await stage.next("TicketHistory", {}, { times: 0 });
     await stage.next("TicketHistory", { status: 500 }, ofPage(2));
     await button(page, "再試行").click();
+    await scrollUntil(page, () => expect(alertBox(page)).toBeVisible({ timeout: 500 }));
     await answerAlert(page, "チケット履歴の取得に失敗しました。");
     await expect(rows(page)).toHaveCount(20);
   });

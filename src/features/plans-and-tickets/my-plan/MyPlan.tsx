@@ -9,7 +9,7 @@ import { LoadingFullScreen } from "~/ui/waiting/LoadingOverLay";
 import toPlatinum from "../../../../assets/images/myplan/to_upgrade_platinum.png";
 import { Bullets } from "../pieces/Bullets";
 import { ScrollPage } from "../pieces/ScrollPage";
-import { contentWidth } from "../pieces/widths";
+import { contentWidth, isNarrowPhone } from "../pieces/widths";
 import { SubscriptionStatus } from "./SubscriptionStatus";
 import { useMyPlan } from "./useMyPlan";
 
@@ -34,7 +34,7 @@ export function MyPlan() {
         <SubscriptionStatus {...status} onPressWarning={openFeeHelp} />
         {planChange === "stepsDownToGold" && (
           <Layout gap={8}>
-            <Text bold fontSize={14} style={brokenByPhrase}>
+            <Text bold fontSize={isNarrowPhone ? 13 : 14} style={brokenByPhrase}>
               プラチナプランからゴールドプランへ変更したい場合
             </Text>
             <Bullets lines={stepsDownToGold} fontSize={12} />

@@ -1,3 +1,4 @@
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { BulletText } from "~/ui/notices/BulletText";
 import type { TextProps } from "~/ui/layout/Text";
@@ -12,7 +13,7 @@ export function Bullets({ lines, gap = 4, fontSize = 14, ...look }: Props) {
   return (
     <Layout gap={gap}>
       {lines.map((line) => (
-        <BulletText key={line} fontSize={fontSize} {...look}>
+        <BulletText key={line} fontSize={fontSize} style={brokenByPhrase} {...look}>
           {line}
         </BulletText>
       ))}
