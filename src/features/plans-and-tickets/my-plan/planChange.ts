@@ -2,7 +2,7 @@ import type { CurrentUser } from "~/api/records";
 import { memberFlags } from "~/member/current/memberFlags";
 import { WEB_GOLD_PLAN_PRODUCT_IDS } from "../prices/catalogue";
 
-export type PlanChange = "upgradeByEmail" | "upgradeInApp" | "choosePlatinum" | "stepsDownToGold";
+type PlanChange = "upgradeByEmail" | "upgradeInApp" | "choosePlatinum" | "stepsDownToGold";
 
 /** The way to another plan that stands under the member's own. */
 export function planChangeOf(member: CurrentUser): PlanChange | undefined {

@@ -67,7 +67,7 @@ export const PAID_PLANS = {
 export const regularPlanOf = ({ PRODUCT_ID }: Plan) =>
   PAID_PLANS[getPlanTypeByProductId(PRODUCT_ID)][durationOf(PRODUCT_ID).key];
 
-export type SubscriptionPlanTypeEnum = `${(typeof planTypes)[number]["name"]}${(typeof durations)[number]["name"]}`;
+type SubscriptionPlanTypeEnum = `${(typeof planTypes)[number]["name"]}${(typeof durations)[number]["name"]}`;
 
 export const SubscriptionPlanTypeLabel = Object.fromEntries(
   planTypes.flatMap((type) => durations.map(({ name, label }) => [type.name + name, `${type.label} ${label}`])),

@@ -19,7 +19,7 @@ export const TICKET_MENUS = {
 /** A pack of the master data. */
 export type TicketMenu = { id: number; price: number };
 
-export type TicketPackPrice = { amount: number; text: string };
+type TicketPackPrice = { amount: number; text: string };
 
 export function ticketPackPriceOf(menus: readonly TicketMenu[], ticketMenuId: number): TicketPackPrice | undefined {
   const amount = menus.find(({ id }) => id === ticketMenuId)?.price;

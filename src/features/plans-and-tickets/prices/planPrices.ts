@@ -5,7 +5,7 @@ import { PAID_PLANS, type Plan, type PlanType, regularPlanOf } from "./catalogue
 export type Product = { id: number; price: number };
 
 /** Without an amount and with an empty text while the price is not known. */
-export type PlanPrice = { amount?: number; text: string; currencyCode?: string };
+type PlanPrice = { amount?: number; text: string; currencyCode?: string };
 
 export const getCurrencyUnit = (currencyCode: string | undefined) => (currencyCode === "USD" ? "$" : "¥");
 
@@ -27,7 +27,7 @@ export const oneMonthPriceOf = (products: readonly Product[], type: PlanType) =>
 /** By way of three decimals, so that a half which floating point holds a hair too low still goes up. */
 export const wholeAmount = (amount: number) => Math.round(Math.round(amount * 1000) / 1000);
 
-export type PlanButtonPrice = {
+type PlanButtonPrice = {
   normalPricePerMonth: number;
   discountInfo?: { discountPercentages: number; normalPrice: number; discountedPricePerMonth: number };
 };

@@ -1,7 +1,7 @@
 import type { TicketHistoryQuery } from "~/api/generated";
 import { DateUtils } from "~/core/dates/dates";
 
-export type HistoryRecord = TicketHistoryQuery["ticketHistories"]["histories"][number];
+type HistoryRecord = TicketHistoryQuery["ticketHistories"]["histories"][number];
 
 function dayOf(moment: string | null | undefined) {
   const isDate = !!moment && !Number.isNaN(DateUtils.parseISO(moment).getTime());
