@@ -10,7 +10,7 @@ test("the screen of a start link has a way back: a room to the messages, all els
   page,
   stage,
 }) => {
-  await enterRoom(page, stage, await addCouple(stage));
+  await enterRoom(page, stage, await addCouple(stage, { me: { gender: "Man" } }));
   await expect(screen(page, "MessageRoom")).toBeVisible();
   await page.getByRole("button", { name: "戻る" }).click();
   await expect(tab(page, "やりとり", true)).toBeVisible();
