@@ -7,7 +7,7 @@ import { expect } from "../stage/walk";
 export const slot = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
 export async function pngOf(background: string, width = 400) {
-  const picture = sharp({ create: { width, height: width * 1.25, channels: 3, background } });
+  const picture = sharp({ create: { width, height: width * 1.25, channels: 4, background } });
   return { name: "photo.png", mimeType: "image/png", buffer: await picture.png().toBuffer() };
 }
 

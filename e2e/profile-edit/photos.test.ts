@@ -78,6 +78,12 @@ for (const { failure, then, told } of [
   });
 }
 
+test("a picture with transparency is shown on black, as others will see it", async ({ page, stage }) => {
+  await openPhotos(page, stage);
+  await putPhoto(page, "メイン写真を変更", "rgba(255, 0, 0, 0.5)");
+  await expect.poll(() => colorOf(slot(page, "メイン写真を変更"))).toBe("red");
+});
+
 test("after a lost answer the slots show what the server holds", async ({ page, stage }) => {
   const id = await openPhotos(page, stage, mainAndTwoSubs);
   await stage.next("RemoveProfileImage", { lost: true }, { times: 9 });

@@ -44,7 +44,7 @@ export function UploadProfileImageForm(props: Props) {
           formData={{ isMain: `${isMain}`, isAIScreening: `${isAIScreening}` }}
           hintIconType={isAIScreening && isFlagged(photo) ? "warn" : undefined}
           needsInvalidFaceWarning={needsInvalidFaceWarning}
-          onUploadedImage={(uploaded, pickedAddress) => addPhoto(place, pickedAddress, uploaded)}
+          onUploadedImage={(uploaded, localAddress) => addPhoto(place, localAddress, uploaded)}
           onUploadFailed={readAgain}
           onRemove={() => photo && removePhoto(photo)}
         />

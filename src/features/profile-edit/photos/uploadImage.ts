@@ -15,11 +15,15 @@ const DEFAULT_WIDTH_PX = 800;
 
 export const UNREADABLE_PICTURE_MESSAGE = "画像を処理できませんでした。別の画像を選択するか、もう一度お試しください。";
 
+/** Gives the address of a copy that looks as the server gets it: what was transparent is black. */
+export const jpegToSend = (imageUri: string, size?: ImageUpload["resizeOptions"]) =>
+  scaleToJpeg(imageUri, { ...size, width: size?.width ?? DEFAULT_WIDTH_PX });
+
 async function buildForm({ imageUri, formData = {}, resizeOptions }: ImageUpload) {
   const type = await mediaTypeOf(imageUri).catch((cause) => {
     throw new Error(UNREADABLE_PICTURE_MESSAGE, { cause });
   });
-  const address = await scaleToJpeg(imageUri, { ...resizeOptions, width: resizeOptions?.width ?? DEFAULT_WIDTH_PX });
+  const address = await jpegToSend(imageUri, resizeOptions);
 
   const form = new FormData();
   // Name and type are the picked file's although the bytes are JPEG: the server may rely on either.

@@ -10,7 +10,7 @@ export function usePhotoPlaces() {
   const { currentUser, refetchCurrentUser, refetchChangedUser } = useCurrentUser();
   const [removeProfileImage] = useRemoveProfileImageMutation();
   // Both are kept for good: the return from the phone's chooser reads the member too, and that answer may come last.
-  const [added, setAdded] = useState<{ place: number; photo: Photo; pickedAddress: string }[]>([]);
+  const [added, setAdded] = useState<{ place: number; photo: Photo; localAddress: string }[]>([]);
   const [removedIds, setRemovedIds] = useState<number[]>([]);
   const stored = currentUser?.resizedProfileImages ?? [];
 
@@ -20,11 +20,11 @@ export function usePhotoPlaces() {
   const readAgain = () => void refetchChangedUser().catch(reportError);
 
   /** Without the server's answer, the slot waits for the member's record. */
-  async function addPhoto(place: number, pickedAddress: string, answered: Photo | undefined) {
+  async function addPhoto(place: number, localAddress: string, answered: Photo | undefined) {
     const formerId = newestIdOf([...stored, ...added.map(({ photo }) => photo)]);
     const reading = refetchChangedUser().catch(reportError);
     const photo = answered ?? (await reading)?.resizedProfileImages.find(({ id }) => id > formerId);
-    if (photo) setAdded((others) => [...others, { place, photo, pickedAddress }]);
+    if (photo) setAdded((others) => [...others, { place, photo, localAddress }]);
   }
 
   async function removePhoto({ id: profileImageId }: Photo) {
@@ -34,9 +34,9 @@ export function usePhotoPlaces() {
 
   return {
     places: placesOf(stored, { added, removedIds }),
-    /** The picked file needs no loading, wherever its photo moves. */
+    /** The file on the phone needs no loading, wherever its photo moves. */
     pictureOf: ({ id, imageUrlMediumNonBlur }: Photo) =>
-      added.find(({ photo }) => photo.id === id)?.pickedAddress ?? imageUrlMediumNonBlur,
+      added.find(({ photo }) => photo.id === id)?.localAddress ?? imageUrlMediumNonBlur,
     addPhoto,
     removePhoto,
     readAgain,

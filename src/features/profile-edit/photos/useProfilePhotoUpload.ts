@@ -2,13 +2,14 @@ import { useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { Constants } from "~/core/settings/constants";
 import type { Photo } from "./photoPlaces";
+import { jpegToSend } from "./uploadImage";
 import { usePickImage } from "./usePickImage";
 
 export type ProfilePhotoUpload = {
   formData: Record<"isMain" | "isAIScreening", `${boolean}`>;
   needsInvalidFaceWarning?: boolean;
   /** Called for every upload that the server accepted; without a record when its answer could not be read. */
-  onUploadedImage(record: Photo | undefined, pickedAddress: string): void;
+  onUploadedImage(record: Photo | undefined, localAddress: string): void;
   /** The picture went out, and no acceptance came back. */
   onUploadFailed(): void;
 };
@@ -47,10 +48,13 @@ export function useProfilePhotoUpload(request: ProfilePhotoUpload) {
     if (!progress.isSent) return;
     if (!pickedAddress || !progress.accepted) return onUploadFailed();
 
-    const record = await readRecord(progress.accepted);
+    const [record, sentAddress] = await Promise.all([
+      readRecord(progress.accepted),
+      jpegToSend(pickedAddress).catch(reportError),
+    ]);
     setReadingAnswer(false);
     setFaceInvalid(record?.isValidFace === false);
-    onUploadedImage(record, pickedAddress);
+    onUploadedImage(record, sentAddress ?? pickedAddress);
   }
 
   return {
