@@ -52,7 +52,7 @@ test("a skip and a like back lower the badge, and the match is announced once mo
 
   await swipe(page, stage, "いいね");
   await expect(page.getByText("マッチングしました")).toBeVisible();
-  await button(page, "続ける").click();
+  await page.getByRole("link", { name: "続ける" }).click();
   const popup = page.getByText(`${others[1].name}さんとマッチング`, { exact: true });
   await expect(popup).toBeVisible();
   await expect(page.getByText("メッセージを送れるのは、あと24時間です。")).toBeVisible();
