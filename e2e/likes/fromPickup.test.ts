@@ -17,11 +17,13 @@ async function openPickup(page: Page, stage: Stage, fields: MemberChange) {
   return { me, cards };
 }
 
-/** The deck takes no press for a moment after each answer. */
+const sheet = (page: Page) => page.getByText("お相手にあなたを優先的に表示できます");
+
+/** The deck's buttons take no press for a moment after each answer. */
 const openSheet = (page: Page, name: "いいね" | "上位いいね") =>
   expect(async () => {
-    await button(page, name).click({ timeout: 2000 });
-    await expect(page.getByText("お相手にあなたを優先的に表示できます")).toBeVisible({ timeout: 5000 });
+    if (await sheet(page).isHidden()) await button(page, name).click({ timeout: 5000 });
+    await expect(sheet(page)).toBeVisible({ timeout: 2000 });
   }).toPass();
 
 test("a super like that the server refuses brings the true balance for the next", async ({ page, stage }) => {
@@ -47,6 +49,7 @@ test("a super like that is shown as free goes out free, once", async ({ page, st
   await openSheet(page, "いいね");
   await button(page, /^スーパーいいね\s*無料$/).click();
   await expect.poll(() => inputsOf(stage, FREE_SUPER_LIKE)).toEqual([{ targetUserId: cards[0] }]);
+  await expect(sheet(page)).toBeHidden();
 
   await openSheet(page, "いいね");
   await expect(button(page, /^スーパーいいね\s*3$/)).toBeVisible();

@@ -1,34 +1,17 @@
-import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { expectOnTop, swipe, topCard } from "../pickup/deck";
 import { drag } from "../stage/fingers";
 import { enterQuietlyAs } from "../stage/quietStage";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { addCast, button, inputsOf, like, likeWithPassedMessage, type Person } from "./likeSteps";
-
-const topCard = (page: Page) => page.getByTestId("TopCard").filter({ visible: true });
-const expectOnTop = (page: Page, { name }: Person) => expect(topCard(page)).toContainText(name);
+import { addCast, button, inputsOf, like, likeWithPassedMessage } from "./likeSteps";
 
 /** Their likes wait in the order given. */
 async function addLikers(stage: Stage, count: number, fields: MemberChange = {}) {
   const cast = await addCast(stage, { gender: "Woman", ...fields }, count);
   for (const { id } of cast.others.toReversed()) await like(stage, id, cast.me);
   return cast;
-}
-
-/** The deck takes no press for a moment after each answer. */
-const pressUntil = (page: Page, name: string, hasHappened: () => Promise<unknown>) =>
-  expect(async () => {
-    await button(page, name).click({ timeout: 2000 });
-    await hasHappened();
-  }).toPass();
-
-async function swipe(page: Page, stage: Stage, name: "いいね" | "スキップ") {
-  const before = (await stage.received("Swipe")).length;
-  await pressUntil(page, name, () =>
-    expect.poll(() => stage.received("Swipe"), { timeout: 3000 }).toHaveLength(before + 1),
-  );
 }
 
 test("a skip and a like back lower the badge, and the match is announced once more on the tab", async ({
@@ -40,23 +23,28 @@ test("a skip and a like back lower the badge, and the match is announced once mo
   await expect(tab(page, "いいね")).toContainText("3");
   await tab(page, "いいね").click();
   await expect(title(page, "お相手からのいいね")).toBeVisible();
-  await expectOnTop(page, others[0]);
+  await expectOnTop(page, others[0].name);
   expect(await stage.received("PaginatedApproachingMatches")).toHaveLength(1);
 
-  await swipe(page, stage, "スキップ");
-  await expectOnTop(page, others[1]);
+  await button(page, "スキップ").click();
+  await expectOnTop(page, others[1].name);
   await expect(tab(page, "いいね")).toContainText("2");
   expect(await inputsOf(stage, "Swipe")).toEqual([
     { targetUserId: others[0].id, swipedType: "Skip", fromScreenName: "Approach" },
   ]);
 
-  await swipe(page, stage, "いいね");
-  await expect(page.getByText("マッチングしました")).toBeVisible();
+  // The buttons take no press for a moment after the last answer.
+  await expect(async () => {
+    await button(page, "いいね")
+      .click({ timeout: 5000 })
+      .catch(() => {});
+    await expect(page.getByText("マッチングしました")).toBeVisible({ timeout: 10_000 });
+  }).toPass();
   await page.getByRole("link", { name: "続ける" }).click();
   const popup = page.getByText(`${others[1].name}さんとマッチング`, { exact: true });
   await expect(popup).toBeVisible();
   await expect(page.getByText("メッセージを送れるのは、あと24時間です。")).toBeVisible();
-  await expectOnTop(page, others[2]);
+  await expectOnTop(page, others[2].name);
   await expect(tab(page, "いいね")).toContainText("1");
   await expect(popup).toBeHidden();
 });
@@ -86,16 +74,16 @@ test("the last card comes back when its like has failed, and a failed reading is
   await stage.next("PaginatedApproachingMatches", { network: true });
   await enterQuietlyAs(page, stage, me, "approach");
   await button(page, "再試行").click();
-  await expectOnTop(page, others[0]);
+  await expectOnTop(page, others[0].name);
 
   await stage.next("Swipe", { network: true });
-  await swipe(page, stage, "いいね");
+  await swipe(page, "right");
   await answerAlert(page, "ネットワークエラー");
   await expect.poll(() => stage.received("PaginatedApproachingMatches")).toHaveLength(3);
-  await expectOnTop(page, others[0]);
+  await expectOnTop(page, others[0].name);
 
   await stage.next("PaginatedApproachingMatches", { network: true });
-  await swipe(page, stage, "スキップ");
+  await swipe(page, "left");
   await button(page, "再試行").click();
   await expect(page.getByText("あなたにいいねした")).toBeVisible();
   expect(await stage.received("PaginatedApproachingMatches")).toHaveLength(5);
@@ -104,15 +92,15 @@ test("the last card comes back when its like has failed, and a failed reading is
 test("a reading that is older than a skip does not bring that card back", async ({ page, stage }) => {
   const { me, others } = await addLikers(stage, 2);
   await enterQuietlyAs(page, stage, me, "approach");
-  await expectOnTop(page, others[0]);
+  await expectOnTop(page, others[0].name);
   await tab(page, "マイページ").click();
   await stage.changeMember(others[1].id, { profile: { nickname: "りく" } });
   await stage.next("PaginatedApproachingMatches", { hold: "list" });
   await tab(page, "いいね").click();
   await expect.poll(() => stage.received("PaginatedApproachingMatches")).toHaveLength(2);
 
-  await swipe(page, stage, "スキップ");
-  await expectOnTop(page, others[1]);
+  await swipe(page, "left");
+  await expectOnTop(page, others[1].name);
   await stage.release("list");
   await expect(topCard(page)).toContainText("りく");
 });
@@ -126,14 +114,14 @@ test("the filter narrows the likes only once it is saved", async ({ page, stage 
   await stage.changeMember(younger.id, { age: 24 });
   await stage.changeMember(older.id, { age: 35 });
   await enterQuietlyAs(page, stage, me, "approach");
-  await expectOnTop(page, younger);
+  await expectOnTop(page, younger.name);
   const filterButton = button(page, "絞り込み");
 
   await filterButton.click();
   await drag(page.getByRole("slider", { name: "年齢の下限" }), { x: 75 });
   await stage.next("CurrentUser", { network: true });
   await button(page, "検索する").click();
-  await expectOnTop(page, older);
+  await expectOnTop(page, older.name);
   await expect(filterButton).toHaveCSS("background-color", "rgb(250, 249, 240)");
   const [{ approachFilterCondition }] = await inputsOf(stage, "updateApproachFilterCondition");
   expect(Object.keys(approachFilterCondition)).toHaveLength(30);
@@ -142,10 +130,10 @@ test("the filter narrows the likes only once it is saved", async ({ page, stage 
   await filterButton.click();
   await reset();
   await button(page, "閉じる").click();
-  await expectOnTop(page, older);
+  await expectOnTop(page, older.name);
   await filterButton.click();
   await reset();
   await button(page, "検索する").click();
-  await expectOnTop(page, younger);
+  await expectOnTop(page, younger.name);
   await expect(filterButton).toHaveCSS("background-color", "rgba(0, 0, 0, 0)");
 });

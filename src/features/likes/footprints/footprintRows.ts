@@ -3,7 +3,7 @@ import { DateUtils } from "~/core/dates/dates";
 
 type Visit = { id: number; createdAt: string };
 
-export type FootprintRow<Footprint> = { key: string } & ({ title: string } | { footprints: Footprint[] });
+type FootprintRow<Footprint> = { key: string } & ({ title: string } | { footprints: Footprint[] });
 
 /** The days stand in the order of their first visit, each with its head and its visitors in pairs. */
 export function footprintRowsOf<Footprint extends Visit>(footprints: readonly Footprint[]) {

@@ -10,25 +10,14 @@ export type HigherGrade = "SuperLike" | "HyperLike" | "UltraLike";
 /** What can be sent in one go. The other two types only come of a grade and a message together. */
 export type LikeKind = "NormalLike" | "MessageLike" | HigherGrade;
 
-export const MESSAGE_APPROACH_TYPES: readonly ApproachType[] = ["MessageLike", "HyperMessageLike", "UltraMessageLike"];
-
-export const HIGH_GRADE_APPROACH_TYPES: readonly ApproachType[] = [
-  "SuperLike",
-  "HyperLike",
-  "UltraLike",
-  ...MESSAGE_APPROACH_TYPES,
-];
-
 const isAmong = (types: readonly ApproachType[], status: ApproachStatus) => types.some((type) => type === status);
 
-export const checkIsHighGradeApproachType = (status: ApproachStatus) => isAmong(HIGH_GRADE_APPROACH_TYPES, status);
-export const checkCarriesMessage = (status: ApproachStatus) => isAmong(MESSAGE_APPROACH_TYPES, status);
+export const checkCarriesMessage = (status: ApproachStatus) =>
+  isAmong(["MessageLike", "HyperMessageLike", "UltraMessageLike"], status);
 
-export const checkShouldDisplayAsSuperLike = (status: ApproachStatus) => isAmong(["SuperLike", "MessageLike"], status);
-export const checkShouldDisplayAsHyperLike = (status: ApproachStatus) =>
-  isAmong(["HyperLike", "HyperMessageLike"], status);
-export const checkShouldDisplayAsUltraLike = (status: ApproachStatus) =>
-  isAmong(["UltraLike", "UltraMessageLike"], status);
+const checkShouldDisplayAsSuperLike = (status: ApproachStatus) => isAmong(["SuperLike", "MessageLike"], status);
+const checkShouldDisplayAsHyperLike = (status: ApproachStatus) => isAmong(["HyperLike", "HyperMessageLike"], status);
+const checkShouldDisplayAsUltraLike = (status: ApproachStatus) => isAmong(["UltraLike", "UltraMessageLike"], status);
 
 /** The grade whose badge, label and colour a like wears. A plain like wears none. */
 export function displayedGradeOf(status: ApproachStatus): HigherGrade | undefined {

@@ -2,9 +2,9 @@
 import type { ApproachType, Gender } from "~/api/generated";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 
-export type LikeOptions = { isWomanToManSearchNormalLike?: boolean };
+type LikeOptions = { isWomanToManSearchNormalLike?: boolean };
 
-export function getTicketConsumedCountToLike(isTopVelmoria: boolean, options?: LikeOptions): number {
+function getTicketConsumedCountToLike(isTopVelmoria: boolean, options?: LikeOptions): number {
   if (options?.isWomanToManSearchNormalLike) return costs.LIKE_FROM_SEARCH_WOMAN_TO_MAN;
   return isTopVelmoria ? costs.LIKE_TO_TOP_VELMORIA_USER : costs.LIKE_TO_NORMAL_USER;
 }

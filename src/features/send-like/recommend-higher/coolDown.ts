@@ -2,7 +2,7 @@
 import type { ApproachType } from "~/api/generated";
 import type { AnyUser } from "~/api/records";
 
-export type CoolDown = { showedUserIds: readonly number[]; ignoreCount: number };
+type CoolDown = { showedUserIds: readonly number[]; ignoreCount: number };
 
 const SWIPES_AFTER_SHOWING = 5;
 

@@ -4,7 +4,7 @@ import { gradeLooks } from "../model/gradeLooks";
 import { HigherLikeChoices, type LikeAction } from "./HigherLikeChoices";
 import { openTicketSheet } from "./openTicketSheet";
 
-export type HigherLikeSheetRequest = {
+type HigherLikeSheetRequest = {
   userProfileImage?: ResizedProfileImage | null;
   nickname: string;
   /** The one grade to offer. */
