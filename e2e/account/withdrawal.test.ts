@@ -167,3 +167,13 @@ test("without the catalogue and the partners a member can still go on, or stay",
   await expect(tab(page, "ピックアップ", true)).toBeVisible();
   await expect(page.getByText("確認事項")).toHaveCount(0);
 });
+
+test("a member who found a partner elsewhere is asked for a rating at the last step", async ({ page, stage }) => {
+  await openFirstStep(page, stage, 1);
+  await stage.changeMember(1, { needsRequestAppReview: true });
+  await leaveAndReturn(page);
+  await giveReason(page, "ヴェルモリア以外で恋人ができた");
+  expect(await sent(stage, "completeRequestAppReview")).toEqual([]);
+  await goOn(page).click();
+  await expect.poll(() => sent(stage, "completeRequestAppReview")).toHaveLength(1);
+});
