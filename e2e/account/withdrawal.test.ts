@@ -90,11 +90,11 @@ test("a web plan must be stopped first; a lost answer ends in the request for a 
 
   await confirmWithdrawal(page);
   await answerAlert(page, "再ログインが必要です");
+  await expect.poll(() => deviceStoreKeys(page)).toEqual([]);
   await openLoginSheet(page);
   await expect(loginSheet(page)).toBeVisible();
   await expect(alertBox(page)).toHaveCount(0);
   expect(await storedSignIn(page)).toBeNull();
-  expect(await deviceStoreKeys(page)).toEqual([]);
 });
 
 test("a member who found a partner names her, and is invited to tell their story", async ({ page, stage }) => {

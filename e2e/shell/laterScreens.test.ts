@@ -3,6 +3,7 @@
 import type { Page } from "@playwright/test";
 import { addCouple, enterRoom, rows } from "../messaging/steps";
 import { logInByPhone } from "../registration/login";
+import { enterAs } from "../search/grid";
 import {
   deviceStoreKeys,
   fillDeviceStore,
@@ -67,8 +68,9 @@ test("the logout asks first, and then leaves only the remembered income", async 
 test("the next member on the phone sees neither the name nor the draft of the last", async ({ page, stage }) => {
   await quietenMember(stage, 1);
   await quietenMember(stage, 2);
-  test.skip(true, "waits for the my page, the settings and the messages; the search and the tickets add their steps");
-  await stage.enter(page, { member: 1 });
+  await stage.changeMember(1, { memberStatus: "Gold" });
+  await enterAs(page, stage, 1);
+  await expect(homeTabs(page)).toBeVisible();
   await openFirstRoom(page);
   await page.getByRole("textbox").fill("書きかけ");
 
@@ -79,6 +81,7 @@ test("the next member on the phone sees neither the name nor the draft of the la
     await logOut(page);
     const left = (await stage.log()).length;
     await logInByPhone(page, `0900000000${id}`);
+    await press(page, "OK"); // The search's welcome, which the phone has forgotten too.
 
     await tab(page, "マイページ").click();
     await expect(page.getByText(name).filter({ visible: true })).toBeVisible();
