@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { choose, saveLink, ticketToast } from "../profile-edit/editorSteps";
-import { button } from "../registration/login";
-import { leaveAndReturn, pressBack } from "../stage/phone";
-import { quietenMember } from "../stage/quietStage";
+import { button, logInByPhone } from "../registration/login";
+import { leaveAndReturn, openLink, pressBack } from "../stage/phone";
+import { addQuietMember, quietenMember } from "../stage/quietStage";
 import { alertBox, answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { balance, enterAsShopper, pack, packs, text } from "./shopping";
@@ -148,6 +148,27 @@ test.describe("the history", () => {
     await scrollUntil(page, async () => expect(await rows(page).count()).toBeGreaterThan(20));
     await stage.release("third");
     await scrollToRow(page, 45);
+  });
+
+  test("and the trial pack are not shown to the next member on the phone", async ({ page, stage }) => {
+    const next = await stage.member(await addQuietMember(stage, { bonusTicket: 7 }));
+    await expect(trialCountdown(page)).toBeVisible();
+    await open(page);
+    await expect(rows(page).first()).toBeVisible();
+
+    await openLink(page, "velmoria://setting");
+    await button(page, "ログアウト").click();
+    await answerAlert(page, "ログアウト");
+    await logInByPhone(page, next.phoneNumber!);
+    await button(page, "OK").click(); // The search's welcome.
+    for (const reading of ["TicketHistory", "CurrentUserOffers"])
+      await stage.next(reading, { hold: "own" }, { times: 9 });
+    await openLink(page, "velmoria://paid-ticket");
+    await expect(balance(page)).toHaveText("残チケット7枚");
+    await expect(trialCountdown(page)).toBeHidden();
+    await open(page);
+    await expect(text(page, "チケット残高の内訳")).toBeVisible();
+    await expect(rows(page)).toHaveCount(0);
   });
 
   test("tells of a failed first page and of a failed later one", async ({ page, stage }) => {
