@@ -114,14 +114,14 @@ test("job and income can be certified once the identity has passed", async ({ pa
   const row = (name: string) => page.getByRole("button", { name });
   await tab(page, "マイページ").click();
   await row("各種証明").click();
-  await expect(page.getByText("未", { exact: true })).toHaveCount(3);
-  for (const name of ["職業", "年収"]) await expect(row(name)).toBeDisabled();
+  await expect(page.getByText("未", { exact: true }).filter({ visible: true })).toHaveCount(3);
+  for (const name of ["職業証明", "年収証明"]) await expect(row(name)).toBeDisabled();
 
   await stage.changeMember(id, { status: "Active", identificationStatus: "Passed" });
   await row("戻る").click();
   await row("各種証明").click();
   await expect(row("本人確認")).toContainText("済");
-  for (const name of ["職業", "年収"]) await expect(row(name)).toBeEnabled();
+  for (const name of ["職業証明", "年収証明"]) await expect(row(name)).toBeEnabled();
 });
 
 test("the next member on the phone sees her own plan and tickets, and not his sale", async ({ page, stage }) => {
