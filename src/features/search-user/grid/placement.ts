@@ -1,10 +1,10 @@
 import type { User } from "~/api/records";
 
-export type Advertisement = { id: number; name: string; imageUrl: string; targetUrl: string };
-export type ListPromotion = { id: number; cardImageUrl: string };
+type Advertisement = { id: number; name: string; imageUrl: string; targetUrl: string };
+type ListPromotion = { id: number; cardImageUrl: string };
 
 /** `position` is the cell's place in the grid, `userIndex` a member's place among the members. Both count from 0. */
-export type MemberCell = { __typename: "User"; id: number; user: User; userIndex: number };
+type MemberCell = { __typename: "User"; id: number; user: User; userIndex: number };
 export type AdvertisementCell = Advertisement & { __typename: "Advertisement"; slotId: string; position: number };
 type PromotionCell = ListPromotion & { __typename: "ListPromotion"; position: number };
 export type SearchUserListItem = MemberCell | AdvertisementCell | PromotionCell;
