@@ -7,7 +7,7 @@ import type { LegalName } from "../documents/NameFields";
 import { type DocumentPicture, discardPicture, type SlotProps } from "../documents/pictures/documentPicture";
 
 const pictureFields = ["identification", "selfie", "officialDocument"] as const;
-export type PictureField = (typeof pictureFields)[number];
+type PictureField = (typeof pictureFields)[number];
 
 export type ActivityTexts = { stageName: string; snsAccountUrl: string; invitationCode: string; remarks: string };
 

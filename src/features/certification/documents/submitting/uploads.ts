@@ -22,7 +22,7 @@ export async function submitPicture(imageUri: string, uploadUrl: string, fields:
 }
 
 /** The messages for an upload that was refused, and for one that was accepted without a path. */
-export type StorageFailures = { refused: string; noPath: string };
+type StorageFailures = { refused: string; noPath: string };
 
 /** Puts a picture into the server's storage, and gives the path by which a submission names it. */
 export async function storePicture(imageUri: string, uploadUrl: string, failures: StorageFailures): Promise<string> {
