@@ -39,7 +39,10 @@ test.describe("with notifications allowed", () => {
     await expect(title(page, "通知")).toBeVisible();
     await pressBack(page);
     await expect(screen(page, "Screening")).toBeVisible();
-    expect((await stage.log(arrived)).map(({ operation }) => operation)).not.toContain("CurrentUser");
+    // The one reading is that of the notification settings.
+    await expect
+      .poll(async () => (await stage.log(arrived)).filter(({ operation }) => operation === "CurrentUser"))
+      .toHaveLength(1);
     await expect(page.getByRole("dialog")).toBeHidden();
 
     await stage.review({ userId, what: "screening", passed: true });
