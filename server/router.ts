@@ -42,7 +42,7 @@ export function createRouter() {
     const visit = { world: service.world, origin: incoming.url.origin };
     if (path === "/start") return startPage(visit);
     if (path === "/start/lists") return startLists(visit);
-    if (first === "pages") return samplePage(second);
+    if (first === "pages") return samplePage(second, incoming.url.searchParams);
     if (first === "pictures") return servedPicture(service.world, second);
     if (first === "workbench" && second === "pictures")
       return workbenchPicture(service, third, incoming.url.searchParams);

@@ -89,7 +89,9 @@ test("a staged answer is laid over the real one, and a held one waits for its re
 
 test("an operation that is not built fails by its name", async ({ stage }) => {
   const yuto = await phoneOf(stage, 1);
-  expect(await yuto.refusalOf("mutation Lottery { applyVelmoriaJumbo }")).toContain("Lottery (applyVelmoriaJumbo)");
+  expect(
+    await yuto.refusalOf("mutation Attend { entrySomeoneEvent(entrySomeoneEventInput: { someoneId: 2 }) }"),
+  ).toContain("Attend (entrySomeoneEvent)");
 });
 
 test("other sites reach neither the door nor files outside the build", async ({ stage }) => {

@@ -1,25 +1,36 @@
-// Nobody has entered any of these campaigns yet.
 import type * as Op from "~/api/generated";
-import { dateCampaignOf } from "../world/campaigns/dateCampaign";
-import { workedOut } from "../world/members/views";
+import { dateCampaignOf, enterDateCampaign } from "../world/campaigns/dateCampaign";
+import { isTicketUntold, joinLottery, lotteryStatusOf, ticketDaysOf } from "../world/campaigns/lottery";
+import { applyForSticker, canApplyForSticker, stickerStatusOf } from "../world/campaigns/sticker";
 import type { Family } from "./family";
 
 export const campaigns: Family = {
   forMembers: {
-    getStickerApplicationStatus: (_, { world, me }) => ({
-      status: workedOut(world, me).isTopVelmoria ? "CanFirstApply" : "CannotApply",
-    }),
-    getCanApplySticker: (_, { world, me }) => workedOut(world, me).isTopVelmoria,
+    getStickerApplicationStatus: (_, { world, me }) => ({ status: stickerStatusOf(world, me) }),
+    getCanApplySticker: (_, { world, me }) => canApplyForSticker(world, me),
+    applySticker: ({ input }: Op.ApplyStickerMutationVariables, { world, me }) => applyForSticker(world, me, input),
 
-    getUserVelmoriaJumboStatus: (_, { me }) => ({
-      status: me.featureFlags.featureFlagVelmoriaJumbo ? "can_apply" : "before_start",
+    getUserVelmoriaJumboStatus: (_, { world, me }) => ({ status: lotteryStatusOf(world, me) }),
+    applyVelmoriaJumbo(_, { world, me }) {
+      joinLottery(world, me);
+      return true;
+    },
+    getUserVelmoriaJumboTicketsCount: (_, { world, me }) => ({ count: ticketDaysOf(world, me).size }),
+    getUserVelmoriaJumboTicketsCountByRound: (
+      { input }: Op.GetUserVelmoriaJumboTicketsCountByRoundQueryVariables,
+      { world, me },
+    ) => ({
+      count: ticketDaysOf(world, me, input.round).size,
     }),
-    getUserVelmoriaJumboTicketsCount: () => ({ count: 0 }),
-    getUserVelmoriaJumboTicketsCountByRound: () => ({ count: 0 }),
-    getShouldOpenVelmoriaJumboModal: () => false,
-    getUserLatestVelmoriaJumboModalLog: () => null,
+    getShouldOpenVelmoriaJumboModal: (_, { world, me }) => isTicketUntold(world, me),
+    insertVelmoriaJumboModalLog: (_, { world, me }) =>
+      (me.lotteryModalLog = { id: world.nextId(), userId: me.id, createdAt: world.clock.text() }),
+    getUserLatestVelmoriaJumboModalLog: (_, { me }) => me.lotteryModalLog,
 
-    someone: ({ someoneId }: Op.SomeoneQueryVariables, visit) =>
-      someoneId === visit.me.featureFlags.featureFlagActiveSomeoneId ? dateCampaignOf(visit, someoneId) : null,
+    someone: ({ someoneId }: Op.SomeoneQueryVariables, visit) => dateCampaignOf(visit, someoneId),
+    entrySomeone({ entrySomeoneInput }: Op.EntrySomeoneMutationVariables, visit) {
+      enterDateCampaign(visit, entrySomeoneInput.someoneId);
+      return true;
+    },
   },
 };

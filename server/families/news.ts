@@ -13,15 +13,19 @@ function withPicture(visit: Visit, news: News) {
   return { ...news, imageUrl: addressOf(visit, picture, "medium"), imageHeightAspectRatio: picture.height / 900 };
 }
 
+/** The seed cannot know under which address its sample pages are served. */
+const withPageAddress = ({ origin }: Visit, news: News) =>
+  news.url?.startsWith("/pages/") ? { ...news, url: origin + news.url } : news;
+
 export const news: Family = {
   forMembers: {
-    normalNews({ input: { cursor } }: Op.NormalNewsQueryVariables, { world, me }) {
-      const all = markRead(normalNewsOf(world, me), me);
+    normalNews({ input: { cursor } }: Op.NormalNewsQueryVariables, visit) {
+      const all = markRead(normalNewsOf(visit.world, visit.me), visit.me).map((item) => withPageAddress(visit, item));
       return pageOf(all.filter(({ id }) => id < (cursor ?? Infinity))).items;
     },
-    normalNewsDetail({ newsId }: Op.NormalNewsDetailQueryVariables, { world, me }) {
-      const found = normalNewsOf(world, me).filter(({ id }) => id === newsId);
-      return markRead(found, me)[0];
+    normalNewsDetail({ newsId }: Op.NormalNewsDetailQueryVariables, visit) {
+      const found = normalNewsOf(visit.world, visit.me).filter(({ id }) => id === newsId);
+      return markRead(found, visit.me).map((item) => withPageAddress(visit, item))[0];
     },
 
     getUnreadActionNews: (_, visit) =>

@@ -1,7 +1,8 @@
 // Stand-ins for the web sites that the app opens: the service's own, the help centre, the stores, the identity check.
 import { BadRequest, html } from "../http";
+import { escaped } from "./start/markup";
 
-type Page = { title: string; sections: Record<string, string>; links?: Record<string, string> };
+type Page = { title: string; sections: Record<string, string>; links?: Record<string, string>; showsQuery?: boolean };
 
 const fees = {
   無料でできること: "入会審査、お相手の閲覧、ピックアップでのいいねは無料です。",
@@ -98,6 +99,11 @@ const pages: Record<string, Page> = {
         "ここにウェブ版の管理画面が開きます。このサンプルでは、スタートページの運営者の欄から停止できます。",
     },
   },
+  "event-form": {
+    title: "デート参加フォーム",
+    sections: { ご回答: "ここに外部のフォームが開きます。アプリから渡された内容は次のとおりです。" },
+    showsQuery: true,
+  },
   "several-incomes-help": {
     title: "複数の収入がある場合",
     sections: { 書類の提出: "1枚に収まらないときは、「証明書を追加」から5枚まで提出できます。" },
@@ -128,10 +134,11 @@ const handLinksToTheApp = `
   });
 `;
 
-export function samplePage(name: string) {
+export function samplePage(name: string, query: URLSearchParams) {
   if (!Object.hasOwn(pages, name)) throw new BadRequest("There is no such page.", 404);
-  const { title, sections, links = {} } = pages[name]!;
-  const body = Object.entries(sections).map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`);
+  const { title, sections, links = {}, showsQuery } = pages[name]!;
+  const given = showsQuery ? [...query].map((field) => field.map(escaped)) : [];
+  const body = [...Object.entries(sections), ...given].map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`);
   const buttons = Object.entries(links).map(([text, to]) => `<a href="${to}">${text}</a>`);
 
   return html(`<!doctype html>

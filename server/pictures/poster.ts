@@ -7,6 +7,8 @@ const moods = {
   gold: { from: "#8C6239", to: "#C29A68", ink: "#FFFFFF" },
   ink: { from: "#23211F", to: "#4A443F", ink: "#EBD3AE" },
   rose: { from: "#FBEFEC", to: "#E9C9C3", ink: "#7A4540" },
+  fog: { from: "#EFEFEE", to: "#DEDEDC", ink: "#8F8E87" },
+  pine: { from: "#0F5522", to: "#23843D", ink: "#FFE9A8" },
   sage: { from: "#EEF3EE", to: "#C9D8CD", ink: "#37503F" },
 };
 

@@ -18,14 +18,14 @@ export type Picture =
   | NewsPicture;
 
 /** 900 wide. */
-type NewsPicture = { kind: "news"; height: 600 | 1200 };
+type NewsPicture = { kind: "news"; height: number };
 
 export type Poster = {
   width: number;
   height: number;
   headline: string;
   line: string;
-  mood: "cream" | "gold" | "ink" | "rose" | "sage";
+  mood: "cream" | "gold" | "ink" | "rose" | "sage" | "pine" | "fog";
 };
 
 export type PictureForm = "medium" | "small" | "medium-blur" | "small-blur";
@@ -45,6 +45,14 @@ export type News = NewsContent &
     userId: number | null;
     unreadBy: Set<number>;
   };
+
+export type Referral = {
+  id: number;
+  referrerId: number;
+  friendId: number;
+  /** By the id of the member who wrote it. The comment itself stands in the other's record. */
+  commentIds: Record<number, number | undefined>;
+};
 
 export type Campaign = { code: string; name: string; description?: string };
 

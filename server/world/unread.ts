@@ -1,4 +1,5 @@
 import type { UnreadCount } from "~/api/records";
+import { uncommentedReferralsOf } from "./campaigns/referrals";
 import { footprintsOn, likesReceivedBy } from "./meeting/approaches";
 import { isListed } from "./meeting/candidates";
 import { acceptedMatchesOf, hasWrittenIn, partnerOf, unreadMessageCountOf } from "./meeting/matches";
@@ -21,9 +22,9 @@ export function unreadCountOf(world: World, me: Member): UnreadCount {
     footprintCount: footprintsOn(world, me).filter(({ isRead }) => !isRead).length,
     actionNewsCount: unreadActionNewsOf(world, me).length,
     normalNewsCount: unreadNewsOf(world, me, "Normal").length,
-    // Nobody has referred anybody, and no date has been arranged.
+    ambassadorReferralCount: uncommentedReferralsOf(world, me).length,
+    // Nothing in this world raises these two.
     ambassadorReferralFirstViewCount: 0,
-    ambassadorReferralCount: 0,
     dateMessageCount: 0,
     ...me.pinnedCounts,
   };

@@ -14,6 +14,7 @@ import type {
   News,
   Pickup,
   PurchaseItem,
+  Referral,
   SentCode,
   ServedPicture,
   StoredDocument,
@@ -78,6 +79,7 @@ export function createEmptyWorld() {
     appeals: [] as Appeal[],
     blocks: [] as { byUserId: number; userId: number }[],
     hobbyTags: publishedHobbyTags() as (HobbyTag & { proposedBy?: number })[],
+    referrals: [] as Referral[],
     /** Oldest first. */
     news: [] as News[],
     /** No mail really goes out: a running server writes it into its log. */

@@ -1,12 +1,35 @@
-// The running round of the date campaign, with a made-up guest. It is always a week into its entry period.
+// The date campaign, with a made-up guest. Round 1 has its result; round 2 is always a week into its entry period.
 import type { SomeoneQuery } from "~/api/generated";
 import { DAY } from "../clock";
 import { posterAddress } from "./promotions";
-import type { Visit } from "../world";
+import { workedOut } from "../members/views";
+import { refusal } from "../refusal";
+import type { MemberVisit } from "../world";
 
-export function dateCampaignOf(visit: Visit, id: number): SomeoneQuery["someone"] {
-  const { clock } = visit.world;
-  const inDays = (days: number) => clock.text(days * DAY);
+const PAST_ROUND = 1;
+const MIN_PROFILE_RATE = 60;
+
+const isOpen = ({ me }: MemberVisit, id: number) =>
+  id !== PAST_ROUND && [2, me.featureFlags.featureFlagActiveSomeoneId].includes(id);
+
+export function enterDateCampaign(visit: MemberVisit, id: number) {
+  const { world, me } = visit;
+  const { isIdentified, profileInputRate } = workedOut(world, me);
+  if (!isOpen(visit, id) || !isIdentified || (profileInputRate ?? 0) < MIN_PROFILE_RATE) {
+    throw refusal("EntrySomeoneUsecaseError:NotAvailable", "応募できませんでした");
+  }
+  (me.enteredSomeoneIds ??= []).push(id);
+}
+
+export function dateCampaignOf(visit: MemberVisit, id: number): SomeoneQuery["someone"] {
+  const { world, me, origin } = visit;
+  const isPast = id === PAST_ROUND;
+  if (!isPast && !isOpen(visit, id)) return null;
+
+  const hasPassed = isPast && !!me.passedSomeoneIds?.includes(id);
+  const isEntered = hasPassed || !!me.enteredSomeoneIds?.includes(id);
+  const ownResult = isPast ? "Failed" : "Entry";
+  const inDays = (days: number) => world.clock.text((isPast ? days - 15 : days) * DAY);
   const dayText = (days: number) =>
     new Date(inDays(days)).toLocaleDateString("ja-JP", { timeZone: "Asia/Tokyo", month: "long", day: "numeric" });
   const picture = (height: number, headline: string, line: string) =>
@@ -20,6 +43,7 @@ export function dateCampaignOf(visit: Visit, id: number): SomeoneQuery["someone"
     eventEntryDeadLine: dayText(21),
     eventEntryDeadLineForButtonActive: inDays(21),
     eventResultPublishAt: dayText(23),
+    eventFormUrl: `${origin}/pages/event-form?member=USER_ID&nickname=NICKNAME`,
     someoneComment: "お会いできるのを楽しみにしています。",
   };
 
@@ -30,9 +54,10 @@ export function dateCampaignOf(visit: Visit, id: number): SomeoneQuery["someone"
     entryClosedAt: inDays(7),
     resultPublishedAt: inDays(14),
     endedAt: inDays(30),
-    isEntered: false,
-    isEntryClosed: false,
-    isResultPublished: false,
+    isEntered,
+    screeningStatus: hasPassed ? "Passed" : isEntered ? ownResult : null,
+    isEntryClosed: isPast,
+    isResultPublished: isPast,
     isEventEntryClosed: false,
     someonePageData: {
       someoneId: id,
@@ -46,7 +71,9 @@ export function dateCampaignOf(visit: Visit, id: number): SomeoneQuery["someone"
         intro2Body: "選ばれた方を、少人数のディナー会にご招待します。",
         eventDate: event.eventDate,
         entryPeriod: `${dayText(-7)}〜${dayText(7)}`,
-        minProfileRate: 60,
+        instagramUrl: `${origin}/pages/sns-instagram`,
+        xUrl: `${origin}/pages/sns-x`,
+        minProfileRate: MIN_PROFILE_RATE,
         entryCondition: "本人確認がお済みで、プロフィールの入力率が60%以上の方",
         entryFlowImageUrl: picture(1590, "ご参加の流れ", "エントリー、選考、ディナー会"),
       },

@@ -1,6 +1,7 @@
 // Who is who: logging in, signing up and leaving.
 import { differenceInYears } from "date-fns/differenceInYears";
 import type { SignUpWithPhoneInput, UserStatus } from "~/api/generated";
+import { addReferral } from "../campaigns/referrals";
 import { jobCategories } from "../master/jobCategories";
 import type { Member } from "../members/member";
 import { addApplicant } from "../members/newMember";
@@ -86,6 +87,7 @@ export function signUp(world: World, credential: Credential, input: SignUpWithPh
     userComputed: { createdUserCount, isInvitedByAmbassador: !!input.referralCode },
     campaignCodes: input.campaignCode ? [input.campaignCode.code] : [],
   });
+  if (input.referralCode) addReferral(world, input.referralCode, member);
 
   const tmpUser = world.tmpUsers.get(input.tmpUserId ?? 0);
   if (tmpUser && !tmpUser.userId) {

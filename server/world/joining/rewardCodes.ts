@@ -1,3 +1,4 @@
+import { addReferral } from "../campaigns/referrals";
 import type { Member } from "../members/member";
 import { refusal } from "../refusal";
 import type { World } from "../world";
@@ -45,6 +46,7 @@ export function applyRewardCode(world: World, member: Member, code: string) {
   if (checked.type === "ReferralCode") {
     if (member.userComputed.isInvitedByAmbassador) throw usedUp();
     member.userComputed.isInvitedByAmbassador = true;
+    addReferral(world, code, member);
   }
   return checked;
 }

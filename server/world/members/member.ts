@@ -68,6 +68,12 @@ export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedP
     /** The number of the day on which the free like of the top picks was last used. */
     topPicksFreeLikeDay?: number;
     campaignCodes: string[];
+    stickerApplications?: number;
+    enteredSomeoneIds?: number[];
+    /** The rounds of the lottery that the member has joined. */
+    lotteryRounds?: number[];
+    /** When a lottery ticket was last announced. */
+    lotteryModalLog?: { id: number; userId: number; createdAt: string };
     trustModeJobCategoryIds: number[];
     /** Of those who signed up. Its days count from their first pickup. */
     afterStartBonus?: { firstDay?: number };

@@ -3,6 +3,7 @@ import { acceptApproach, addApproach, addMessage } from "../meeting/relations";
 import { createEmptyWorld, type World } from "../world";
 import { addCertificationMembers } from "./certifications";
 import { addAccountSamples } from "./accountSamples";
+import { addCampaigner } from "./campaigner";
 import { addCorrespondent } from "./correspondent";
 import { addCrowd } from "./crowd";
 import { addFixedPictures } from "./fixedPictures";
@@ -85,5 +86,6 @@ export function createWorld() {
   addFixedPictures(world);
   addCertificationMembers(world);
   addCorrespondent(world);
+  addCampaigner(world);
   return world;
 }

@@ -54,7 +54,17 @@ const fixedPictures: Record<string, Picture> = {
   "welcome-referral-news.jpg": poster(900, 1200, "rose", "推薦キャンペーン", "ご入会記念の特典チケット"),
   "welcome-referral-ending-news.jpg": poster(900, 1200, "rose", "まもなく終了", "ご入会記念の推薦キャンペーン"),
   "top-referral-news.jpg": poster(900, 1200, "ink", "人気会員限定ボーナス", "ご友人の推薦で特典が増えます"),
-  "lottery-ticket.jpg": poster(930, 467, "sage", "抽選券を獲得！", "毎日のマッチングで1枚"),
+  "flash-referral-header.jpg": poster(1170, 585, "gold", "期間限定 推薦キャンペーン", "今だけ特典チケットを増量"),
+  "top-referral-bonus.jpg": poster(1170, 480, "ink", "人気会員限定ボーナス", "ご友人の推薦で特典が増えます"),
+  "top-referral-bonus-note.jpg": poster(1170, 72, "gold", "トップヴェルモリアの方だけの特典です", ""),
+  "welcome-referral-campaign.jpg": poster(1170, 281, "rose", "推薦キャンペーン", "ご入会記念の特典チケット"),
+  "sticker-apply.jpg": poster(1050, 240, "gold", "ステッカーを申し込む", "無料でお届けします"),
+  "sticker-apply-disabled.jpg": poster(1050, 240, "fog", "ステッカーを申し込む", "現在はお申し込みいただけません"),
+  "sticker-photo.jpg": poster(1050, 480, "rose", "限定ステッカー", "花と星の描き下ろしデザイン"),
+  "lottery-ticket.jpg": poster(930, 467, "pine", "抽選券を獲得！", "毎日のマッチングで1枚"),
+  "lottery-first-round.jpg": { kind: "asset", path: "images/lottery/first-round.png" },
+  "lottery-second-round.jpg": { kind: "asset", path: "images/lottery/second-round.png" },
+  "lottery-rules.jpg": { kind: "asset", path: "images/lottery/rules.png" },
 
   // The my page
   "referral-campaign-banner.jpg": poster(750, 252, "rose", "推薦キャンペーン", "ご入会記念の特典チケット"),
