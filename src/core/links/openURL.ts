@@ -1,9 +1,10 @@
 import { Linking } from "react-native";
 import { appLinkOf, openAppLink } from "./openAppLink";
 
-const webPage = /^https?:/i;
 const ownLink = /^(exp\+)?velmoria:/i;
 const anyScheme = /^[a-z][a-z\d+.-]*:/i;
+
+export const isWebAddress = (url: string) => /^https?:/i.test(url);
 
 /**
  * Opens a web page in the browser, and one of our links or a bare path ("news-list") inside the app.
@@ -14,7 +15,7 @@ export async function openURL(url: string | null | undefined) {
   if (!url) return false;
   if (ownLink.test(url)) return openAppLink(url);
   if (!anyScheme.test(url)) return openAppLink(appLinkOf(url));
-  if (!webPage.test(url)) return false;
+  if (!isWebAddress(url)) return false;
   await Linking.openURL(url);
   return true;
 }

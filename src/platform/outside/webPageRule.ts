@@ -15,7 +15,7 @@ const SAME_LINK_WITHIN_MS = 1000;
 
 const isPage = (address: string) => /^(https?:\/\/|about:blank$)/i.test(address);
 const isAppDeepLink = (address: string) => /^(exp\+)?velmoria:\/\//.test(address);
-const isForThePhone = (address: string) => /^(mailto|tel):/i.test(address);
+export const isForThePhone = (address: string) => /^(mailto|tel):/i.test(address);
 
 /** What a page may lead to: web pages load, our links go to the app, mail and calls to the phone, the rest nowhere. */
 export function useWebPageRule({ uri, onAppLink, onLoadEnd }: WebPageProps) {

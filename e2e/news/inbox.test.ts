@@ -1,0 +1,86 @@
+import type { Page } from "@playwright/test";
+import { openLink, pressBack } from "../stage/phone";
+import { addQuietMember, enterQuietly, enterQuietlyAs } from "../stage/quietStage";
+import { answerAlert, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+import { button, clipboardText, sent, shown } from "./steps";
+
+test.use({ permissions: ["clipboard-read", "clipboard-write"] });
+
+const bell = (page: Page) => button(page, /お知らせ/);
+const rows = (page: Page) => page.getByTestId("NewsList").getByRole("button");
+
+test("a member reads a news in Markdown, copies its code and follows its link", async ({ page, stage }) => {
+  const userId = await addQuietMember(stage);
+  const body = "## 特典\n\n- ひとつ...\n\n```\nSPRING\n```\n\n[危険](javascript:alert(1)) [設定へ](setting)";
+  await stage.addNews({ userId, label: "Important", title: "大切なこと", body, createdAt: "2024-07-04T16:00:00Z" });
+  await enterQuietlyAs(page, stage, userId, "mypage");
+
+  await bell(page).click();
+  await expect(rows(page).first()).toHaveText("重要2024年7月5日大切なこと");
+  expect(await sent(stage, "NormalNews")).toContainEqual({ input: {} });
+  await rows(page).first().click();
+  await expect(title(page, "特典")).toBeVisible();
+  await expect(shown(page, "ひとつ...")).toBeVisible();
+  await button(page, "コピー").click();
+  await answerAlert(page, "コピーしました");
+  expect(await clipboardText(page)).toBe("SPRING");
+
+  await page.getByRole("link", { name: "危険" }).click();
+  await page.getByRole("link", { name: "設定へ" }).click();
+  await expect(button(page, "ログアウト")).toBeVisible();
+  expect(page.context().pages()).toHaveLength(1);
+});
+
+test("an address opens as a page only when it is one", async ({ page, stage }) => {
+  const userId = await addQuietMember(stage);
+  await stage.addNews({ userId, title: "ウェブの記事", url: `${stage.url}/pages/story` });
+  const { id } = await stage.addNews({ userId, title: "設定のご案内", body: "本文です", url: "setting" });
+  await enterQuietlyAs(page, stage, userId, "news-list");
+
+  await button(page, /ウェブの記事/).click();
+  await expect(page.frameLocator("iframe").getByText("ヴェルモリアストーリー")).toBeVisible();
+  await openLink(page, `velmoria://news-detail/${id}`);
+  await expect(shown(page, "本文です")).toBeVisible();
+  await pressBack(page);
+  await button(page, /設定のご案内/).click();
+  await expect(button(page, "ログアウト")).toBeVisible();
+});
+
+test("a failed read is not told as an empty one", async ({ page, stage }) => {
+  for (const operation of ["NormalNews", "NormalNewsDetail"]) await stage.next(operation, { network: true });
+  await enterQuietly(page, stage, { to: "news-list" });
+  await button(page, "再試行").click();
+  await expect(rows(page)).toHaveCount(5);
+
+  await openLink(page, "velmoria://news-detail/999999");
+  await expect(button(page, "再試行")).toBeVisible();
+  await expect(shown(page, "お知らせはありません")).toBeHidden();
+  await button(page, "再試行").click();
+  await expect(shown(page, "お知らせはありません")).toBeVisible();
+});
+
+test("a late page of an earlier visit leaves no gap in the list", async ({ page, stage }) => {
+  const userId = await addQuietMember(stage);
+  const ids: number[] = [];
+  for (let number = 1; number <= 45; number++) {
+    ids.unshift(
+      (await stage.addNews({ userId, title: `第${number}号`, ...(number === 26 && { createdAt: null }) })).id,
+    );
+  }
+  const thirdPage = { input: { cursor: ids[39] } };
+  const scrollUntil = (check: () => Promise<unknown>) =>
+    expect(async () => {
+      await page.getByTestId("NewsList").evaluate((list) => (list.scrollTop = list.scrollHeight));
+      await check();
+    }).toPass({ intervals: [200] });
+
+  await stage.next("NormalNews", { hold: "third" }, { variables: thirdPage });
+  await enterQuietlyAs(page, stage, userId, "news-list");
+  await scrollUntil(async () => expect(await sent(stage, "NormalNews")).toContainEqual(thirdPage));
+  await pressBack(page);
+  await bell(page).click();
+  await expect(rows(page).first()).toContainText("第45号");
+  await stage.release("third");
+  await scrollUntil(async () => expect(await rows(page).count()).toBe(49));
+});
