@@ -27,6 +27,7 @@ function readSettings(): Settings {
     downloadUrlAndroid: env.DOWNLOAD_URL_ANDROID || unlessLocal("https://velmoria.example/download/android"),
     passedShareUrl: env.PASSED_SHARE_URL || "https://link.velmoria.example/passed",
     topRankShareUrl: env.TOP_RANK_SHARE_URL || "https://link.velmoria.example/top-rank",
+    referralInvitationUrl: env.REFERRAL_INVITATION_URL || unlessLocal("https://velmoria.example/invitation"),
     pictureStoreUrl: env.PICTURE_STORE_URL || unlessLocal("https://images.velmoria.example"),
     severalIncomesHelpUrl: env.SEVERAL_INCOMES_HELP_URL || unlessLocal("https://help.velmoria.example/several-incomes"),
     storeCancelHelpUrl: env.STORE_CANCEL_HELP_URL || unlessLocal("https://help.velmoria.example/store/cancel"),

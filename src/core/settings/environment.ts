@@ -16,6 +16,7 @@ export type Settings = {
   downloadUrlAndroid: string;
   passedShareUrl: string;
   topRankShareUrl: string;
+  referralInvitationUrl: string;
   pictureStoreUrl: string;
   storeCancelHelpUrl: string;
   severalIncomesHelpUrl: string;

@@ -41,6 +41,7 @@ export const OFFICIAL_SNS_URLS = {
   Youtube: page(settings.snsUrlYoutube, "", "sns-youtube"),
 };
 export const LINE_ADD_FRIEND_URL = page(settings.lineAddFriendUrl, "", "line-add-friend");
+export const REFERRAL_INVITATION_PAGE_URL = page(settings.referralInvitationUrl, "", "home");
 export const ZQ_PAGE_URL = page(settings.zqPageUrl, "", "zq");
 export const ADVERTISER_TRACKING_URL = page(settings.advertiserTrackingUrl, "", "advertiser");
 

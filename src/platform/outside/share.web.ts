@@ -9,11 +9,15 @@ async function withPicture(text: string, url: string): Promise<ShareData> {
   return navigator.canShare?.({ files }) === false ? { text } : { text, files };
 }
 
-export const openShareSheet: typeof import("./share").openShareSheet = async ({ message, url }) => {
-  if (!navigator.share) return setStringAsync(isLocalPicture(url) ? message : `${message} ${url}`);
+export const openShareSheet: typeof import("./share").openShareSheet = async ({ title, message, url = "" }) => {
+  if (!navigator.share) return setStringAsync(!url || isLocalPicture(url) ? message : `${message} ${url}`);
 
   try {
-    await navigator.share(isLocalPicture(url) ? await withPicture(message, url) : { text: message, url });
+    await navigator.share(
+      isLocalPicture(url)
+        ? await withPicture(message, url)
+        : { ...(title && { title }), text: message, ...(url && { url }) },
+    );
     return true;
   } catch (error) {
     if (error instanceof DOMException && error.name === "AbortError") return false;

@@ -1,0 +1,46 @@
+import type { Page } from "@playwright/test";
+import { button, refused, sent, shown } from "../news/steps";
+import { pressBack } from "../stage/phone";
+import { enterQuietly } from "../stage/quietStage";
+import { alertBox, answerAlert, homeTabs, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+
+const agreement = (page: Page) => page.getByRole("checkbox");
+
+test("a refused entry can be sent again, and an accepted one stands when the reload fails", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { profileInputRate: 60, to: "someone-vl-entry" });
+  await expect(button(page, "応募する")).toBeDisabled();
+  await agreement(page).click();
+  await stage.next("EntrySomeone", refused);
+  await button(page, "応募する").click();
+  await answerAlert(page, "エラーが発生しました");
+  await expect(agreement(page)).toBeChecked();
+  await expect.poll(() => sent(stage, "Someone")).toHaveLength(2);
+
+  await stage.next("Someone", { network: true });
+  await button(page, "応募する").dblclick();
+  await expect(shown(page, "エントリーありがとうございます")).toBeInViewport();
+  await expect.poll(() => sent(stage, "Someone")).toHaveLength(3);
+  await expect(button(page, "応募済み")).toBeDisabled();
+  await expect(alertBox(page)).toBeHidden();
+  expect(await sent(stage, "EntrySomeone")).toHaveLength(2);
+  await pressBack(page);
+  await expect(homeTabs(page)).toBeVisible();
+});
+
+test("a thin profile cannot enter, and is led to the my page", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { profileInputRate: 59, to: "someone-vl-entry/2" });
+  await agreement(page).click();
+  await expect(button(page, "応募する")).toBeDisabled();
+  await expect(button(page, "本人確認")).toBeHidden();
+  await button(page, "プロフィール入力率60%以上").click();
+  await expect(button(page, "設定")).toBeVisible();
+});
+
+test("a chosen member's form gets the nickname exactly as it is", async ({ page, stage }) => {
+  const nickname = "A&B#花 $&";
+  await enterQuietly(page, stage, { passedSomeoneIds: [1], profile: { nickname }, to: "someone-vl-entry/1" });
+  await button(page, "フォームに回答する").click();
+  await expect(title(page, "あの人とデート！参加確定フォーム")).toBeVisible();
+  await expect(page.frameLocator("iframe").getByText(nickname, { exact: true })).toBeVisible();
+});

@@ -1,0 +1,68 @@
+import type { Page } from "@playwright/test";
+import { addFlexibleNews, button, closeNews, newsCard, refused, sent, shown } from "../news/steps";
+import { pressBack } from "../stage/phone";
+import { addQuietMember, enterQuietlyAs, quietenMember } from "../stage/quietStage";
+import { answerAlert, tab, title } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+import { expect, test } from "../stage/walk";
+
+const announcement = (page: Page) => shown(page, "今日の抽選券を１枚獲得しました");
+
+async function addMemberOn(page: Page, stage: Stage, now: string) {
+  await stage.settings({ now });
+  await page.clock.install({ time: new Date(now) });
+  return addQuietMember(stage, { featureFlags: { featureFlagVelmoriaJumbo: true } });
+}
+
+test("a member joins, hears of the day's ticket once, and finds the result afterwards", async ({ page, stage }) => {
+  const me = await addMemberOn(page, stage, "2024-12-20T12:00:00+09:00");
+  await enterQuietlyAs(page, stage, me, "velmoria-jumbo");
+  await expect(shown(page, "開催までお待ちください")).toBeVisible();
+  await stage.next("applyVelmoriaJumbo", refused);
+  await button(page, "第1弾に参加する").click();
+  await answerAlert(page, refused.error.message);
+
+  await stage.next("getUserVelmoriaJumboStatus", { network: true });
+  await button(page, "第1弾に参加する").click();
+  await answerAlert(page, "参加を受け付けました");
+  await expect(button(page, "第1弾は参加済みです")).toBeDisabled();
+
+  await stage.match({ userId: 100, targetUserId: me });
+  await pressBack(page);
+  await tab(page, "やりとり").click();
+  await expect(announcement(page)).toBeVisible();
+  await expect(page.getByTestId("LotteryTickets")).toHaveText("獲得した抽選券1");
+  await expect.poll(() => sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
+  expect((await stage.act(me, "getShouldOpenVelmoriaJumboModal")).data).toEqual({
+    getShouldOpenVelmoriaJumboModal: false,
+  });
+
+  const later = "2025-01-20T12:00:00+09:00";
+  await stage.settings({ now: later });
+  await page.clock.setSystemTime(new Date(later));
+  await quietenMember(stage, me);
+  await enterQuietlyAs(page, stage, me, "velmoria-jumbo");
+  await expect(shown(page, "キャンペーンは終了しました。")).toBeVisible();
+  await expect(page.getByTestId("LotteryTickets")).toHaveText(["獲得した抽選券1", "獲得した抽選券0"]);
+  await button(page, "当選結果を確認する").click();
+  await expect(title(page, "お知らせ")).toBeVisible();
+});
+
+test("the ticket waits for a news that is up, and counts as told only when it is shown", async ({ page, stage }) => {
+  const me = await addMemberOn(page, stage, "2024-12-20T12:00:00+09:00");
+  await stage.act(me, "applyVelmoriaJumbo");
+  await stage.match({ userId: 100, targetUserId: me });
+  await addFlexibleNews(stage, me, "おしらせ");
+  await stage.next("getShouldOpenVelmoriaJumboModal", { hold: "ticket" });
+  await enterQuietlyAs(page, stage, me, "message-list");
+  await expect(newsCard(page)).toBeVisible();
+
+  const answered = page.waitForResponse((response) => !!response.request().postData()?.includes("getShouldOpen"));
+  await stage.release("ticket");
+  await answered;
+  await newsCard(page).getByTestId("CloseButton").click({ trial: true });
+  expect(await sent(stage, "insertVelmoriaJumboModalLog")).toEqual([]);
+  await closeNews(page, "おしらせ");
+  await expect(announcement(page)).toBeVisible();
+  await expect.poll(() => sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
+});

@@ -1,0 +1,90 @@
+import type { Page } from "@playwright/test";
+import { button, clipboardText, refused, sent, shown } from "../news/steps";
+import { pressBack } from "../stage/phone";
+import { addQuietMember, enterQuietly, enterQuietlyAs } from "../stage/quietStage";
+import { answerAlert, overlay } from "../stage/screens";
+import type { Stage } from "../stage/stage";
+import { expect, test } from "../stage/walk";
+
+test.use({ permissions: ["clipboard-read", "clipboard-write"] });
+
+const field = (page: Page) => page.getByRole("textbox", { name: "推薦コメント" });
+const commentBox = (page: Page) => page.getByTestId("ReferralComment");
+
+async function enterWithReferral(page: Page, stage: Stage) {
+  const me = await addQuietMember(stage);
+  const friend = (await stage.addMember({ profile: { nickname: "けん" } })).id;
+  const { code } = (await stage.act(me, "GetOrCreateReferralCode", { type: "Ambassador" })).data
+    .getOrCreateReferralCode;
+  await stage.act(friend, "applyRewardCode", { code });
+  await enterQuietlyAs(page, stage, me, "ambassador-referral");
+  return { friend, code };
+}
+
+test("the code is copied and shared", async ({ page, stage }) => {
+  const { code } = await enterWithReferral(page, stage);
+  await expect(page.getByTestId("ReferralCode")).toHaveText(code);
+  await expect(shown(page, /あなたとご友人に\d+枚\(.+分\)のチケットをプレゼント/)).toBeVisible();
+  await button(page, "コピー").click();
+  await answerAlert(page, "コピーしました");
+  expect(await clipboardText(page)).toBe(code);
+  await button(page, "コードをシェアする").click();
+  await expect.poll(() => clipboardText(page)).toContain(`\n推薦コード：${code}\n`);
+});
+
+test("without a verified identity no code is asked for", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { status: "Unidentified", identificationStatus: "None", to: "ambassador-referral" });
+  await expect(shown(page, "利用には本人確認が必要です")).toBeVisible();
+  await expect(button(page, "コードをシェアする")).toBeDisabled();
+  expect(await sent(stage, "GetOrCreateReferralCode")).toEqual([]);
+});
+
+test("a comment survives a refusal, is changed after a question, and takes the prompt away", async ({
+  page,
+  stage,
+}) => {
+  const { friend } = await enterWithReferral(page, stage);
+  await expect(shown(page, "推薦したけんさんが審査を通過しました")).toBeVisible();
+  await button(page, "入力").click();
+  await button(page, "どんな人？").click();
+  await field(page).fill(" 　\n");
+  await expect(button(page, "送信")).toBeDisabled();
+
+  await stage.next("CreateAmbassadorReferralComment", refused);
+  await field(page).fill("誠実です");
+  await button(page, "送信").click();
+  await answerAlert(page, "エラーが発生しました");
+  await expect(overlay(page).filter({ visible: true })).toBeHidden();
+  await expect(field(page)).toHaveValue("誠実です");
+  await button(page, "送信").click();
+  await expect(commentBox(page)).toContainText("誠実です");
+
+  await button(page, "編集").click();
+  await expect(button(page, "送信")).toBeDisabled();
+  await field(page).fill("とても誠実です");
+  await button(page, "送信").click();
+  await answerAlert(page, "更新しますか？", "更新する");
+  await expect(commentBox(page)).toContainText("とても誠実です");
+  expect((await stage.member(friend)).receivedAmbassadorReferralComments).toMatchObject([
+    { comment: "とても誠実です" },
+  ]);
+
+  await pressBack(page);
+  await expect(button(page, "けんさん")).toBeVisible();
+  await expect(shown(page, "推薦コメントを書きましょう")).toBeHidden();
+});
+
+test("a deleted comment is gone before the read after it has answered", async ({ page, stage }) => {
+  await enterWithReferral(page, stage);
+  await button(page, "けんさん").click();
+  await button(page, "意外な一面").click();
+  await field(page).fill("料理が得意です");
+  await button(page, "送信").click();
+  await expect(commentBox(page)).toBeVisible();
+
+  await stage.next("AmbassadorReferralComment", { network: true, hold: "read" });
+  await button(page, "削除").click();
+  await answerAlert(page, "削除しますか？", "削除する");
+  await expect(commentBox(page)).toBeHidden();
+  await stage.release("read");
+});

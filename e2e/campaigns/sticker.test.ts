@@ -1,0 +1,33 @@
+import { button, refused, sent, shown } from "../news/steps";
+import { enterQuietly } from "../stage/quietStage";
+import { answerAlert } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+
+test("a sticker is applied for once, after the form is right and the server agrees", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { featureFlags: { featureFlagApplySticker: true }, to: "mypage" });
+  await button(page, "ヴェルモリアステッカー").click();
+  await button(page, "ステッカーを申し込む").click();
+
+  const zipCode = page.getByRole("textbox", { name: "郵便番号" });
+  await zipCode.fill("123-456");
+  await button(page, "申し込む").click();
+  await expect(page.getByRole("alert")).toHaveText(["7桁の数字で入力してください", "住所を入力してください"]);
+
+  await zipCode.fill("0600001");
+  await page.getByRole("textbox", { name: "住所" }).fill("札幌市中央区1-1");
+  await stage.next("ApplySticker", refused);
+  await button(page, "申し込む").click();
+  await expect(shown(page, "〒0600001")).toBeVisible();
+  await button(page, "OK").click();
+  await answerAlert(page, refused.error.message);
+
+  await button(page, "申し込む").click();
+  await button(page, "OK").dblclick();
+  await answerAlert(page, "申込ありがとうございます");
+  const application = { input: { shippmentZipCode: 600001, shippmentAddress: "札幌市中央区1-1" } };
+  expect(await sent(stage, "ApplySticker")).toMatchObject([application, application]);
+
+  await button(page, "ヴェルモリアステッカー").click();
+  await expect(shown(page, "申込済みです。")).toBeVisible();
+  await expect(button(page, "ステッカーを申し込む")).toBeDisabled();
+});

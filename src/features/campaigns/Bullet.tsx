@@ -1,0 +1,14 @@
+import { Layout } from "~/ui/layout/Layout";
+import { Text, type TextProps } from "~/ui/layout/Text";
+
+/** A line after a "・", whose further lines keep clear of the mark. */
+export function Bullet({ children, ...look }: TextProps) {
+  return (
+    <Layout flexDirection="row">
+      <Text {...look}>・</Text>
+      <Text {...look} style={{ flex: 1 }}>
+        {children}
+      </Text>
+    </Layout>
+  );
+}
