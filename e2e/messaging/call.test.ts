@@ -103,6 +103,7 @@ test("the start page plays the partner: it replies, and takes the call", async (
   const couple = await addCouple(stage);
   await enterRoom(page, stage, couple);
   const start = await context.newPage();
+  await start.setViewportSize({ width: 1280, height: 900 });
   await start.goto("/start");
   await button(start, "Read and reply").click();
   await expect.poll(async () => (await stage.member(couple.partnerId)).userHistory?.firstMessagedAt).toBeTruthy();

@@ -35,8 +35,8 @@ export function addCorrespondent(world: World) {
 
   matchWith(280, 2);
   matchWith(282, 30);
-  const match = matchWith(284, 27);
-  const partner = world.members.get(284)!;
+  const match = matchWith(286, 27);
+  const partner = world.members.get(286)!;
   conversation.forEach(({ isMine, ...content }, turn) =>
     ago(26 * HOUR - turn * 12 * MINUTE, () => {
       writeMessage({ world, me: isMine ? me : partner }, match.id, content);

@@ -92,7 +92,7 @@ function Face({ user }: { user: AnyUser }) {
 function Invitation() {
   const small = { fontSize: 14, lineHeight: 21 };
   return (
-    <Layout gap={8} px={SCREEN_PADDING_PX}>
+    <Layout gap={8} px={4}>
       <Text bold fontSize={20} align="center">
         メッセージを送りましょう
       </Text>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useGetMessagesQuery, useMatchWithOpponentUserQuery } from "~/api/generated";
 import type { OtherUser } from "~/api/records";
 import { nicknameOf } from "../model/matches";
+import { useHeldMessages } from "../sending/heldMessages";
 import { isWorthAnOffer, offerTextsOf } from "./profileOffer";
 import { OFFER_AFTER_MS, useSubscriptionPromotionModal } from "./useSubscriptionPromotionModal";
 
@@ -12,7 +13,9 @@ export function useSubscriptionPromotionModalForProfileDetail(user: OtherUser | 
   const { lacksPlan, openSubscriptionPromotionModal } = useSubscriptionPromotionModal();
   const variables = { matchId };
   const match = useMatchWithOpponentUserQuery({ variables, skip: !user }).data?.matchWithOpponentUser;
-  const messages = useGetMessagesQuery({ variables, skip: !match }).data?.messages;
+  const held = useHeldMessages(matchId);
+  const read = useGetMessagesQuery({ variables, skip: !match || !!held, fetchPolicy: "no-cache" });
+  const messages = held ?? read.data?.messages;
   const [hasShown, setShown] = useState(false);
   const isDue = isFocused && !hasShown && lacksPlan && !!match && isWorthAnOffer(match);
 

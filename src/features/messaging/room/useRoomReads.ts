@@ -1,7 +1,6 @@
 import { useApolloClient } from "@apollo/client";
 import { useIsFocused, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
-import { useGetMessagesQuery } from "~/api/generated";
 import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
 import { useOnForeground } from "~/core/foreground/useOnForeground";
 import type { RootRouteProp } from "~/core/navigation/routes";
@@ -9,6 +8,7 @@ import { serverMessage } from "~/core/serverErrors";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { type Client, readCurrentUser } from "~/member/current/serverReads";
 import { readMatch, useHeldMatch } from "../common/heldMatch";
+import { useHeldMessages } from "../sending/heldMessages";
 import { readMessages, type Writer } from "../sending/readMessages";
 
 /** `refusal` is what the server had to say. */
@@ -37,7 +37,7 @@ export function useRoomReads() {
   const myId = useCurrentUser().currentUser?.id;
 
   const match = useHeldMatch(matchId) ?? params.match;
-  const messages = useGetMessagesQuery({ variables: { matchId }, fetchPolicy: "cache-only" }).data?.messages;
+  const messages = useHeldMessages(matchId);
   const [lastRead, setLastRead] = useState<{ failure?: Failure }>({});
 
   function reload() {

@@ -2,14 +2,17 @@ import { SendMessageDocument } from "~/api/generated";
 import { serverErrors } from "~/core/serverErrors";
 import { refreshMatchLists } from "~/member/current/serverReads";
 import { countOwnTexts, hasMessageOf, isAmong, type SentText } from "../model/messages";
+import { heldMessagesOf } from "./heldMessages";
 import { outbox } from "./outbox";
-import { heldMessages, readMessages, type Writer } from "./readMessages";
+import { readMessages, type Writer } from "./readMessages";
 
 type Failure = { error: unknown; mayHaveArrived?: boolean };
 
 function nextTurnOf(writer: Writer, body: string) {
   const twins = outbox.textsOf(writer.matchId, "sending", "confirmed").filter((text) => text.body === body);
-  return Math.max(countOwnTexts(heldMessages(writer), writer.myId, body), ...twins.map(({ turn }) => turn)) + 1;
+  return (
+    Math.max(countOwnTexts(heldMessagesOf(writer.matchId), writer.myId, body), ...twins.map(({ turn }) => turn)) + 1
+  );
 }
 
 /** Nothing when the messages cannot be read. */
@@ -42,7 +45,7 @@ function deliverAgain(writer: Writer, text: SentText): Promise<Failure | undefin
 /** Gives the failure, or nothing once the server has the text. Meanwhile the room draws it from the outbox. */
 export async function sendText(writer: Writer, body: string) {
   const { client, myId, matchId } = writer;
-  const isFirst = !hasMessageOf(heldMessages(writer), myId);
+  const isFirst = !hasMessageOf(heldMessagesOf(matchId), myId);
   const earlierTry = outbox.textsOf(matchId, "unconfirmed").find((text) => text.body === body);
   const text = { body, turn: earlierTry?.turn ?? nextTurnOf(writer, body), createdAt: Date.now() };
   if (earlierTry) outbox.remove([earlierTry]);

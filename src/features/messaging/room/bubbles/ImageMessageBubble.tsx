@@ -14,7 +14,14 @@ type Props = { address: string | undefined };
 
 export function MessagePicture({ address, blurRadius }: Props & { blurRadius?: number }) {
   return (
-    <Image source={address} blurRadius={blurRadius} width={200} height={150} layoutProps={{ style: styles.frame }} />
+    <Image
+      source={address}
+      blurRadius={blurRadius}
+      width={200}
+      height={150}
+      hideLoading
+      layoutProps={{ style: styles.frame }}
+    />
   );
 }
 
