@@ -72,7 +72,8 @@ function ModalWindow(props: ModalProps) {
     >
       {/* On Android a window's gestures need a root of their own. */}
       <GestureHandlerRootView style={styles.window}>
-        <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor }, backdropStyle]} />
+        {/* A browser focuses the first thing in the window that it can. Were that a button, it would wear a ring. */}
+        <Animated.View tabIndex={-1} style={[styles.backdrop, { backgroundColor: backdropColor }, backdropStyle]} />
         {/* Not a Pressable: in the browser that takes the focus, and Enter would close the modal. */}
         <View
           style={StyleSheet.absoluteFill}
@@ -118,6 +119,6 @@ const styles = StyleSheet.create({
   // Not clipped: the browser would scroll a clipped window to the focused button, and the slide would not be seen.
   window: { flex: 1 },
   // Hiding the back gives it a layer of its own. Without one, the browser paints it twice behind a card that has faded in.
-  backdrop: { ...StyleSheet.absoluteFill, backfaceVisibility: "hidden" },
+  backdrop: { ...StyleSheet.absoluteFill, backfaceVisibility: "hidden", outlineStyle: "solid", outlineWidth: 0 },
   content: { flex: 1, justifyContent: "center" },
 });
