@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { addFlexibleNews, button, closeNews, newsCard, refused, sent, shown } from "../news/steps";
+import { addWomen, like, swipe, topCard } from "../pickup/deck";
 import { pressBack } from "../stage/phone";
 import { addQuietMember, enterQuietlyAs, quietenMember } from "../stage/quietStage";
 import { answerAlert, tab, title } from "../stage/screens";
@@ -65,4 +66,17 @@ test("the ticket waits for a news that is up, and counts as told only when it is
   await closeNews(page, "おしらせ");
   await expect(announcement(page)).toBeVisible();
   await expect.poll(() => sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
+});
+
+test("the matched screen tells of the ticket that its match has earned", async ({ page, stage }) => {
+  const me = await addMemberOn(page, stage, "2024-12-20T12:00:00+09:00");
+  await stage.act(me, "applyVelmoriaJumbo");
+  const cards = await addWomen(stage, "さくら", "ゆい");
+  await like(stage, cards[0], me);
+  await stage.pickup({ userId: me, cards });
+  await enterQuietlyAs(page, stage, me);
+  await expect(topCard(page)).toBeVisible();
+  await swipe(page, "right");
+  await expect(shown(page, /マッチングしました/)).toBeVisible();
+  await expect(announcement(page)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { Layout } from "~/ui/layout/Layout";
+import { ScrollView } from "react-native";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
@@ -18,12 +18,15 @@ function Confirmation({ address, onConfirmed }: { address: ShippingAddress; onCo
       onPressClose={() => closeModal()}
       renderImage={() => null}
       renderDescription={() => (
-        <Layout p={12} borderRadius={4} backgroundColor={colors.background.secondary}>
+        <ScrollView
+          style={{ maxHeight: 180, borderRadius: 4, backgroundColor: colors.background.secondary }}
+          contentContainerStyle={{ padding: 12 }}
+        >
           <Text fontSize={14} lineHeight={20}>{`〒${address.shippmentZipCode}`}</Text>
           <Text fontSize={14} lineHeight={20}>
             {address.shippmentAddress}
           </Text>
-        </Layout>
+        </ScrollView>
       )}
       renderSubmitButton={() => (
         <>
