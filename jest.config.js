@@ -1,5 +1,7 @@
 process.env.TZ = "Asia/Tokyo";
 
+const { transformIgnorePatterns } = require("jest-expo/jest-preset");
+
 module.exports = {
   // Plain "jest-expo" would test as iOS.
   preset: "jest-expo/android",
@@ -7,6 +9,8 @@ module.exports = {
   // With an empty cache, the first test of a file also pays for compiling the framework.
   testTimeout: 60_000,
   cacheDirectory: "<rootDir>/.build/jest",
+  // These two come only as ES modules, so they join the packages that are compiled.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace("(?!(", "(?!(marked|github-slugger|")),
   resolver: "react-native-worklets/jest/resolver",
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/jest.setup.js"],
   moduleNameMapper: {
