@@ -10,7 +10,9 @@ module.exports = {
   testTimeout: 60_000,
   cacheDirectory: "<rootDir>/.build/jest",
   // These two come only as ES modules, so they join the packages that are compiled.
-  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace("(?!(", "(?!(marked|github-slugger|")),
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace("(?!(", "(?!(marked|github-slugger|"),
+  ),
   resolver: "react-native-worklets/jest/resolver",
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/jest.setup.js"],
   moduleNameMapper: {

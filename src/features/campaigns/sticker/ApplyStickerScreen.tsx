@@ -44,7 +44,6 @@ export function ApplyStickerScreen() {
               width="100%"
               height={80}
               style={{ borderRadius: 8 }}
-              hideLoading
             />
           </Touchable>
           {hasApplied && (
