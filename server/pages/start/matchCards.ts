@@ -16,8 +16,8 @@ export function matchCards(visit: Visit, me: Member) {
       { matchId: match.id, userId: partner.id },
       `${heading(visit, partner, `Match with #${me.id}`)}
       ${latest ? `<p lang="ja">${escaped(latest.body)}</p>` : ""}
+      <input name="body" lang="ja" aria-label="Reply" value="メッセージありがとうございます！" required>
       <footer>
-        <input name="body" lang="ja" aria-label="Reply" value="メッセージありがとうございます！" required>
         <button>Read and reply</button>
         <button type="button" data-channel="${channelOf(match)}" data-user="${partner.id}">Join the call</button>
       </footer>`,

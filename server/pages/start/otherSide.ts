@@ -22,5 +22,5 @@ function likeBackCards(visit: Visit, me: Member) {
 export function otherSideCards(visit: Visit) {
   const [me] = lastInAppFirst(visit.world);
   if (!me) return [];
-  return [matchCards, likeBackCards].flatMap((cardsFor) => cardsFor(visit, me));
+  return [likeBackCards, matchCards].flatMap((cardsFor) => cardsFor(visit, me));
 }

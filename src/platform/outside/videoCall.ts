@@ -9,7 +9,7 @@ import {
   RtcTextureView,
 } from "react-native-agora";
 
-export type RtcProps = { appId: string; channel: string; token: string; uid: number };
+type RtcProps = { appId: string; channel: string; token: string; uid: number };
 
 /** What the others in the channel do. Somebody may mute before they are reported as joined. */
 export type CallEvents = {
