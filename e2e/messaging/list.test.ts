@@ -87,7 +87,7 @@ test("a list that cannot be read is not called empty, and a long one comes in pa
 });
 
 test("the template is explained once, edited behind a question, and fills the composer", async ({ page, stage }) => {
-  await enterRoom(page, stage, await addCouple(stage));
+  await enterRoom(page, stage, await addCouple(stage, { me: paidMan }));
   await expect(shown(page, "テンプレートをタップして")).toBeVisible();
   await button(page, "テンプレートを編集").click();
   const save = page.getByRole("link", { name: "保存" });

@@ -25,6 +25,9 @@ function createCache() {
   return new InMemoryCache({
     typePolicies: {
       Query: { fields: { hasura: { merge: true } } },
+      // The type Subscription is a member's plan. Taken for the root of that name, it is read without its type name,
+      // and a record that is changed and written back loses its plan.
+      NoSuchRoot: { subscriptionType: true },
       // These have no id, and some answers carry only a few of their fields: replaced whole, the member would shrink.
       Profile: { merge: true },
       UserSetting: { merge: true },
