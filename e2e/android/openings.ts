@@ -148,7 +148,7 @@ export const openings: { [Name in RouteName]: Opening<Name> } = {
 
   NewsList: {},
   NewsDetail: { params: ({ newsId }) => ({ newsId }) },
-  InAppEventToVLEntry: { params: () => ({ someoneId: "2" }) },
+  InAppEventToVLEntry: { params: () => ({ someoneId: "2" }), leadsTo: "SomeoneVLEntry" },
   SomeoneVLEntry: { params: () => ({ someoneId: 2 }) },
   SomeoneVLEventForm: { params: ({ pageUrl }) => ({ eventFormUrl: pageUrl, title: "参加確定フォーム" }) },
   AmbassadorReferral: {},
