@@ -42,7 +42,7 @@ export async function drawPoster(poster: Poster) {
   const tallest = height / (width > 5 * height ? 3.4 : 4.5); // A low band needs more of its height to be read.
   const size = Math.round(Math.min((0.78 * width) / Math.max(headline.length, 0.56 * line.length), tallest));
   const span = (text: string, points: number) => `<span font="${points}" color="${moods[mood].ink}">${text}</span>`;
-  const text = `${span(headline, size)}\n${span(line, Math.round(0.56 * size))}`;
+  const text = span(headline, size) + (line && `\n${span(line, Math.round(0.56 * size))}`);
 
   return sharp(Buffer.from(groundOf(poster)))
     .composite([{ input: { text: { text, font: "Noto Sans JP Bold", fontfile, align: "centre", rgba: true } } }])
