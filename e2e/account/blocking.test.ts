@@ -55,11 +55,18 @@ test("a block whose answer was lost succeeds at the next try", async ({ page, st
 
 test("the back button closes the menu and leaves the profile open", async ({ page, stage }) => {
   await openFirstWoman(page, stage);
-  await button(page, "メニュー").click();
-  await button(page, "キャンセル").click({ trial: true });
-  await pressBack(page);
-  await expect(button(page, "キャンセル")).toHaveCount(0);
-  await expect(button(page, "メニュー")).toBeVisible();
+  const complaints: string[] = [];
+  page.on("console", (message) => /^(error|warning)$/.test(message.type()) && complaints.push(message.text()));
+
+  for (const goBack of [() => pressBack(page), () => page.keyboard.down("Escape")]) {
+    await button(page, "メニュー").click();
+    await button(page, "キャンセル").click({ trial: true });
+    await goBack();
+    await expect(button(page, "キャンセル")).toHaveCount(0);
+  }
+  await page.keyboard.up("Escape");
+  await chooseFromMenu(page, "キャンセル");
+  expect(complaints).toEqual([]);
 });
 
 test("a report keeps its input through a failure, and ends at home without her", async ({ page, stage }) => {

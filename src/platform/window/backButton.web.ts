@@ -1,4 +1,5 @@
 // Escape and the browser's own Back stand for the phone's back button.
+import { BackHandler } from "react-native";
 import { type BackListener, createBackListeners } from "./backListeners";
 
 type BackButton = typeof import("./backButton");
@@ -22,7 +23,16 @@ const pressBack = () => listeners.press() || !!fallback?.();
 function listenToEscape() {
   // An Escape that only cancels the conversion of Japanese input is no back press.
   let wasComposing = false;
-  window.addEventListener("keydown", (event) => (wasComposing = event.isComposing), true);
+  // The action sheet answers the key's way down, and may have gone by its release.
+  let wasModalUp = false;
+  window.addEventListener(
+    "keydown",
+    (event) => {
+      wasComposing = event.isComposing;
+      if (!event.repeat) wasModalUp = isModalUp();
+    },
+    true,
+  );
 
   // A modal window answers the key's release by itself; listening on the way down, we still see it standing.
   window.addEventListener(
@@ -30,7 +40,7 @@ function listenToEscape() {
     (event) => {
       if (event.key !== "Escape" || !event.isTrusted) return;
       if (wasComposing) event.stopPropagation();
-      else if (!isAlertUp() && !isModalUp()) pressBack();
+      else if (!isAlertUp() && !isModalUp() && !wasModalUp) pressBack();
     },
     true,
   );
@@ -58,6 +68,8 @@ function listenToBrowserBack() {
 }
 
 export const connectBackButton: BackButton["connectBackButton"] = () => {
+  // For packages that listen by themselves. The browser's own stand-in only logs an error.
+  BackHandler.addEventListener = (_, listener) => ({ remove: listeners.add(() => !!(listener as () => unknown)()) });
   listenToEscape();
   listenToBrowserBack();
 };

@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import type { ReactNode } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ReducedMotionConfig, ReduceMotion } from "react-native-reanimated";
@@ -7,6 +6,7 @@ import { BottomSheetProvider } from "./sheet/bottomSheetHost";
 import { DialogProvider } from "./dialog/dialogHost";
 import { ModalProvider } from "./modal/modalHost";
 import { PinchZoomOverlayProvider } from "./pinchZoomHost";
+import { ActionSheetHost } from "./useOpenActionSheet";
 
 /** Everything that can be raised over a screen. Mount it once, around all screens. */
 export function OverlayHosts({ children }: { children: ReactNode }) {
@@ -15,14 +15,13 @@ export function OverlayHosts({ children }: { children: ReactNode }) {
       <ReducedMotionConfig mode={ReduceMotion.Never} />
       <GlobalLoadingOverLay />
       <PinchZoomOverlayProvider>
-        <ActionSheetProvider>
           <DialogProvider>
             <ModalProvider>
               <BottomSheetProvider>{children}</BottomSheetProvider>
             </ModalProvider>
           </DialogProvider>
-        </ActionSheetProvider>
       </PinchZoomOverlayProvider>
+      <ActionSheetHost />
     </GestureHandlerRootView>
   );
 }

@@ -1,7 +1,6 @@
-import { ActionSheetProvider } from "@expo/react-native-action-sheet";
-import { act, fireEvent, renderHook, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, renderHook, screen } from "@testing-library/react-native";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
-import { useOpenActionSheet } from "./useOpenActionSheet";
+import { ActionSheetHost, useOpenActionSheet } from "./useOpenActionSheet";
 
 jest.mock("react-native-safe-area-context", () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
@@ -17,7 +16,8 @@ test.each([
   jest.useFakeTimers();
   await signIn();
   const onPress = jest.fn();
-  const { result } = renderHook(useOpenActionSheet, { wrapper: ActionSheetProvider });
+  const { result } = renderHook(useOpenActionSheet);
+  render(<ActionSheetHost />);
 
   act(() => result.current([{ label: "通報する", onPress }]));
   await act(() => jest.advanceTimersByTimeAsync(500));

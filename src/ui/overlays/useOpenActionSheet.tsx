@@ -1,18 +1,35 @@
-import { useActionSheet } from "@expo/react-native-action-sheet";
+import { ActionSheetProvider, type ActionSheetProviderRef } from "@expo/react-native-action-sheet";
+import { createRef } from "react";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { theme } from "../theme/colors";
 
 export type SheetAction = { label: string; isDestructive?: boolean; onPress(): void };
 
+const host = createRef<ActionSheetProviderRef>();
+
+/**
+ * Stands beside the screens, not around them. At every opening and closing the package changes whether the view around
+ * its children is flattened, and Android would take all screens out of the window and put them back.
+ */
+export function ActionSheetHost() {
+  return (
+    <View style={{ position: "absolute" }}>
+      <ActionSheetProvider ref={host} useNativeDriver={false}>
+        <View />
+      </ActionSheetProvider>
+    </View>
+  );
+}
+
 /** Gives the function that offers `actions`, with "キャンセル" under them. The chosen one runs once the sheet has gone. */
 export function useOpenActionSheet() {
-  const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
 
   return function openActionSheet(actions: readonly SheetAction[], { title }: { title?: string } = {}) {
     const signIn = currentSignIn();
-    showActionSheetWithOptions(
+    host.current?.showActionSheetWithOptions(
       {
         title,
         options: [...actions.map(({ label }) => label), "キャンセル"],
