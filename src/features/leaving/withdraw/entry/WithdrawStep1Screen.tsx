@@ -11,6 +11,7 @@ import { useTicket } from "~/member/tickets/TicketProvider";
 import { CheckBoxWithLabel } from "~/ui/forms/CheckBox";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
+import { TertiaryButton } from "~/ui/press/Button";
 import { Link } from "~/ui/press/Link";
 import { LeavingPage, letters, Point, Section, Strong } from "../../LeavingPage";
 import { StepButtons } from "../StepButtons";
@@ -41,6 +42,7 @@ export function WithdrawStep1Screen() {
             </Layout>
           )}
           <StepButtons
+            StayButton={TertiaryButton}
             disabled={!isChecked || isWebRenewalPending}
             onPress={() => navigation.navigate("WithdrawStep2")}
           />

@@ -51,7 +51,9 @@ export function RadioSelectLover({ control, partners, onValueChange }: Props) {
         <ScrollView
           nestedScrollEnabled
           scrollEnabled={items.length >= 5}
-          scrollEventThrottle={50}
+          keyboardShouldPersistTaps="handled"
+          // At a longer pause Android drops events for good, also the one that reaches the end.
+          scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => isNearEnd(nativeEvent) && void fetchMore()}
           style={styles.box}
           contentContainerStyle={{ paddingHorizontal: 12 }}

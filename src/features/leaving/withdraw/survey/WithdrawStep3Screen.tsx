@@ -4,6 +4,7 @@ import type { RootStackParamList } from "~/core/navigation/routes";
 import { enumToOptions } from "~/member/master/options";
 import { Picker } from "~/ui/forms/Picker";
 import { RadioSelect } from "~/ui/forms/RadioSelect";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { LeavingPage } from "../../LeavingPage";
 import { StepButtons } from "../StepButtons";
 import { RadioSelectLover } from "./RadioSelectLover";
@@ -95,7 +96,7 @@ function ReportQuestion({ control, noteAnswer }: Survey) {
         { label: "いいえ", value: false },
       ]}
       label={reportLabel}
-      labelStyle={questionStyle}
+      labelStyle={[questionStyle, brokenByPhrase]}
       required
       renderDescription={() => <Note text={reportNote} />}
       onChange={() => noteAnswer("isInterestedInVelmoriaReport")}
