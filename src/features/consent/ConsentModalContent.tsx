@@ -7,6 +7,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { ArrivalCover } from "~/ui/press/ArrivalCover";
 import { PrimaryButton } from "~/ui/press/Button";
 import { Link } from "~/ui/press/Link";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -68,6 +69,8 @@ export function ConsentModalContent({ documentType, agree, navigation }: Consent
           onRefuse={() => setRefusing(true)}
         />
       )}
+      {/* Each view brings its buttons to where the other's were. */}
+      <ArrivalCover key={String(isRefusing)} />
     </Layout>
   );
 }
