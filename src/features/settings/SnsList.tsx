@@ -1,5 +1,5 @@
-import { Linking } from "react-native";
 import { reportError } from "~/core/crash/crashReporter";
+import { openURL } from "~/core/links/openURL";
 import { OFFICIAL_SNS_URLS } from "~/core/settings/webAddresses";
 import { useEventLog } from "~/member/analytics/useEventLog";
 import { SettingsList } from "./SettingsList";
@@ -17,7 +17,7 @@ export function SnsList() {
   const { writeEventLog } = useEventLog();
 
   function open(snsKind: SnsKind) {
-    Linking.openURL(OFFICIAL_SNS_URLS[snsKind]).catch(reportError);
+    openURL(OFFICIAL_SNS_URLS[snsKind]).catch(reportError);
     void writeEventLog({ eventName: "ClickOfficialSns", metaData: { snsKind, screenName: "SnsList" } });
   }
 

@@ -3,8 +3,8 @@ import {
   type AcceptedTimeLimitedMatchesNotHavingUserMessageQuery,
 } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
+import { useDrawnAt } from "~/core/dates/useDrawnAt";
 import { byPageNumber } from "~/core/pagedList/paging";
-import { useDrawnAt } from "../common/useDrawnAt";
 import { isOverTimeLimitStatus } from "../model/matches";
 import { getLeftHoursUntilMatchTimeLimit } from "../model/timeLimit";
 import { matchingItemsOf } from "./matchingItems";

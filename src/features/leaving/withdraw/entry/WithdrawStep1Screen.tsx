@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
+import { useDrawnAt } from "~/core/dates/useDrawnAt";
 import { openURL } from "~/core/links/openURL";
 import { getAppEnv } from "~/core/settings/environment";
 import { isIos } from "~/core/settings/phone";
 import { WEB_APP_URLS_BY_ENV } from "~/core/settings/webAddresses";
-import { useDrawnAt } from "~/features/messaging/common/useDrawnAt";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import { CheckBoxWithLabel } from "~/ui/forms/CheckBox";

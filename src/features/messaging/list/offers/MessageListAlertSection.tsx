@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { reportError } from "~/core/crash/crashReporter";
+import { useDrawnAt } from "~/core/dates/useDrawnAt";
 import { openURL } from "~/core/links/openURL";
 import { STORE_SUBSCRIPTIONS_URL } from "~/core/settings/webAddresses";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
@@ -7,7 +8,6 @@ import { Layout } from "~/ui/layout/Layout";
 import { AlertBoxWithButton } from "~/ui/notices/AlertBox";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import letter from "../../../../../assets/images/illust_letter.png";
-import { useDrawnAt } from "../../common/useDrawnAt";
 import { listAlertOf } from "./listAlert";
 
 const lacks = {

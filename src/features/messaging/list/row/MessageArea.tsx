@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import type { ApproachType } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
+import { useDrawnAt } from "~/core/dates/useDrawnAt";
 import { displayedGradeOf } from "~/features/send-like/model/approachTypes";
 import { gradeLooks } from "~/features/send-like/model/gradeLooks";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
@@ -9,7 +10,6 @@ import { BackIcon, HeartIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
-import { useDrawnAt } from "../../common/useDrawnAt";
 import { rowFactsOf } from "./rowFacts";
 
 const { text, background } = theme.colors;

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { useOnForeground } from "~/core/foreground/useOnForeground";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnForeground } from "../foreground/useOnForeground";
+import { useOnFocus } from "../navigation/useOnFocus";
 
 // The compiler keeps a call's result until one of its arguments changes.
 const presentAfter = (..._causes: unknown[]) => Date.now();
