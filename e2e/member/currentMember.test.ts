@@ -128,13 +128,11 @@ test("the next member on the phone sees her own plan and tickets, and not his sa
   await quietenMember(stage, 11);
   const press = (name: string) => page.getByRole("button", { name }).click();
   await enterQuietly(page, stage, { to: "/mypage", offers: { welcomeSale: { textForBanner: "入会記念セール" } } });
-  await quietenMember(stage, 11);
   await expect(page.getByText("入会記念セール")).toBeVisible();
   for (const name of ["設定", "ログアウト", "OK"]) await press(name);
   await expect(screen(page, "Welcome")).toBeVisible();
 
   await logInByPhone(page, "09000000011");
-  await press("OK"); // The search welcomes her: the phone has forgotten that it welcomed him.
   await tab(page, "マイページ").click();
 
   const her = await stage.member(11);

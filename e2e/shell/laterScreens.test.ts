@@ -1,5 +1,4 @@
-// Roads of the shell that lead through screens which are not built yet. Each is taken up with its screens.
-// They have never run: what they look for on those screens may need mending then.
+// Roads of the shell that lead through the screens of several features.
 import type { Page } from "@playwright/test";
 import { addCouple, enterRoom, rows } from "../messaging/steps";
 import { logInByPhone } from "../registration/login";
@@ -81,7 +80,6 @@ test("the next member on the phone sees neither the name nor the draft of the la
     await logOut(page);
     const left = (await stage.log()).length;
     await logInByPhone(page, `0900000000${id}`);
-    await press(page, "OK"); // The search's welcome, which the phone has forgotten too.
 
     await tab(page, "マイページ").click();
     await expect(page.getByText(name).filter({ visible: true })).toBeVisible();
