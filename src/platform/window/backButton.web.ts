@@ -69,7 +69,7 @@ function listenToBrowserBack() {
 
 export const connectBackButton: BackButton["connectBackButton"] = () => {
   // For packages that listen by themselves. The browser's own stand-in only logs an error.
-  BackHandler.addEventListener = (_, listener) => ({ remove: listeners.add(() => !!(listener as () => unknown)()) });
+  BackHandler.addEventListener = (_, listener) => ({ remove: listeners.add(listener as BackListener) });
   listenToEscape();
   listenToBrowserBack();
 };

@@ -15,11 +15,11 @@ export function OverlayHosts({ children }: { children: ReactNode }) {
       <ReducedMotionConfig mode={ReduceMotion.Never} />
       <GlobalLoadingOverLay />
       <PinchZoomOverlayProvider>
-          <DialogProvider>
-            <ModalProvider>
-              <BottomSheetProvider>{children}</BottomSheetProvider>
-            </ModalProvider>
-          </DialogProvider>
+        <DialogProvider>
+          <ModalProvider>
+            <BottomSheetProvider>{children}</BottomSheetProvider>
+          </ModalProvider>
+        </DialogProvider>
       </PinchZoomOverlayProvider>
       <ActionSheetHost />
     </GestureHandlerRootView>

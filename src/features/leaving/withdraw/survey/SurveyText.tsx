@@ -35,7 +35,12 @@ export function SurveyText({ note, placeholder = "任意でご入力ください
 
 export function Note({ text }: { text: string }) {
   return (
-    <Text fontSize={12} lineHeight={18} color={theme.colors.text.secondary} style={[brokenByPhrase, { marginVertical: 4 }]}>
+    <Text
+      fontSize={12}
+      lineHeight={18}
+      color={theme.colors.text.secondary}
+      style={[brokenByPhrase, { marginVertical: 4 }]}
+    >
       {text}
     </Text>
   );
