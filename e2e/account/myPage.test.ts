@@ -122,6 +122,24 @@ test("an advertisement is counted once when seen, and at each press", async ({ p
   expect(await impressions()).toEqual([counted]);
 });
 
+test("the other service's banner opens its page, and LINE's goes once it has brought its tickets", async ({
+  page,
+  stage,
+}) => {
+  await enterAs(page, stage, 1);
+  const other = await openedBy(page, () => button(page, "ZQのご紹介").click());
+  expect(new URL(other.url()).search).toBe("?utm_source=vl&utm_medium=banner&utm_campaign=1");
+  await expect.poll(() => stage.events()).toContain("on_press_zq_banner");
+
+  const banner = button(page, "LINE連携キャンペーン");
+  const consent = await openedBy(page, () => banner.click());
+  await consent.getByRole("link", { name: "line-new-1" }).click();
+  await expect(shown(page, "ヴェルモリアチケットを10枚付与しました")).toBeVisible();
+  await button(page, "閉じる").last().click();
+  await expect(row(page, "チケット")).toContainText("110");
+  await expect(banner).toHaveCount(0);
+});
+
 test("the banners go with a failed reading and come back with the next; advertisements stay", async ({
   page,
   stage,

@@ -143,6 +143,28 @@ test("a member who found a partner names her, and is invited to tell their story
     .toEqual(answered.map((name) => `withdrawal_wl_${name}`));
 });
 
+test("the box of partners asks for its next page at its end, and again after a failure", async ({ page, stage }) => {
+  for (let place = 0; place < 20; place++) {
+    const { id: targetUserId } = await stage.addMember({ gender: "Woman" });
+    const { id: matchId } = await stage.match({ userId: 1, targetUserId });
+    await stage.act(1, "SendMessage", { sendMessageInput: { matchId, type: "Text", body: "こんにちは" } });
+  }
+  await openFirstStep(page, stage, 1);
+  await giveReason(page, "ヴェルモリアで恋人ができた");
+  const partners = radio(page, /歳/);
+  await expect(partners).toHaveCount(20);
+
+  await stage.next("getMatchedUsersHavingMessage", { network: true });
+  await expect(async () => {
+    await partners.first().scrollIntoViewIfNeeded();
+    await partners.last().hover();
+    await page.mouse.wheel(0, 100);
+    await expect(partners).toHaveCount(22, { timeout: 2000 });
+  }).toPass();
+  expect(await sent(stage, "getMatchedUsersHavingMessage")).toEqual([1, 2, 2].map((page) => ({ input: { page } })));
+  await expect(alertBox(page)).toHaveCount(0);
+});
+
 test("without the catalogue and the partners a member can still go on, or stay", async ({ page, stage }) => {
   await stage.next("Master", { network: true }, { times: 99 });
   await stage.next("getMatchedUsersHavingMessage", { network: true });
