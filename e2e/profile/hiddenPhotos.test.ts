@@ -47,7 +47,7 @@ test("a partner's photo clears once the viewer is identified", async ({ page, st
   await expect(photo).toHaveAttribute("src", blurred);
   await expect(page.getByText("写真を確認するには、\n本人確認書類の提出が必要です", { exact: true })).toBeVisible();
 
-  await button("読み直す").scrollIntoViewIfNeeded();
+  await page.getByRole("heading").last().scrollIntoViewIfNeeded();
   await expect(page.getByText(identityAlert)).toBeInViewport();
   await button("提出").click();
   await expect(page.getByRole("heading", { name: "各種証明" })).toBeVisible();

@@ -106,23 +106,23 @@ function Profile() {
   if (error) return <ErrorRetryView message={serverMessage(error)} onRetry={readAgain} />;
   if (!user || !currentUser) return <LoadingFullScreen />;
   return (
-    <ProfileInfo
-      user={user}
-      isMyProfile={isMyProfile}
-      isMatched={data?.otherUser.isMatched}
-      enableScrollProfileImageCarousel={asked.get("swipe") !== "off"}
-      enablePinchZoom
-      renderBottom={() => (
-        <Row>
-          <ProfileIcon
-            size={50}
-            profileImage={getMainProfileImageForDisplay(user.resizedProfileImages)}
-            isPrivate={user.isProfileImagePrivate}
-          />
-          <Opener label="読み直す" onPress={readAgain} />
-          <Opener label="選び直す" onPress={() => location.assign("/workbench/#profile")} />
-        </Row>
-      )}
-    />
+    <Layout flex={1}>
+      <ProfileInfo
+        user={user}
+        isMyProfile={isMyProfile}
+        isMatched={data?.otherUser.isMatched}
+        enableScrollProfileImageCarousel={asked.get("swipe") !== "off"}
+        enablePinchZoom
+      />
+      <Row>
+        <ProfileIcon
+          size={50}
+          profileImage={getMainProfileImageForDisplay(user.resizedProfileImages)}
+          isPrivate={user.isProfileImagePrivate}
+        />
+        <Opener label="読み直す" onPress={readAgain} />
+        <Opener label="選び直す" onPress={() => location.assign("/workbench/#profile")} />
+      </Row>
+    </Layout>
   );
 }

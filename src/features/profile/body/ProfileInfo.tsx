@@ -22,7 +22,6 @@ export type ProfileInfoProps = {
   /** Off for a page that is drawn before it is seen: the balloon runs only once. */
   showRankPopup?: boolean;
   renderTop?(): ReactNode;
-  renderBottom?(): ReactNode;
   /** Room under the identity alert, for buttons that float over the profile. */
   alertBottom?: number;
   scrollViewProps?: ScrollViewProps;
@@ -32,7 +31,7 @@ const block = { px: SCREEN_PADDING_PX, pt: 16, pb: 6 };
 
 /** A member's whole profile: photos, name box and sections. It fills its parent and scrolls. */
 export function ProfileInfo(props: ProfileInfoProps) {
-  const { user, isMatched = false, isMyProfile = false, renderTop, renderBottom, scrollViewProps } = props;
+  const { user, isMatched = false, isMyProfile = false, renderTop, scrollViewProps } = props;
   const { enableScrollProfileImageCarousel = true, enablePinchZoom, showRankPopup = true } = props;
   const { profileNameInfo, profileDetailInfo } = useProfileInfo({ user, isMatched, isMyProfile });
 
@@ -55,7 +54,6 @@ export function ProfileInfo(props: ProfileInfoProps) {
           <Layout {...block}>
             <PickupCardContent {...profileDetailInfo} isMyProfile={isMyProfile} />
             <Layout h={viewportHeight / 4} />
-            {renderBottom?.()}
           </Layout>
         </Layout>
       </ScrollView>
