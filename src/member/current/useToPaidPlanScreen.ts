@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
+import { showAlertDialog } from "~/ui/overlays/alerts";
 import { useCurrentUser } from "./CurrentUserProvider";
 
 /**
@@ -8,11 +9,18 @@ import { useCurrentUser } from "./CurrentUserProvider";
  */
 export function useToPaidPlanScreen() {
   const navigation = useNavigation();
-  const { isWoman, isGoldMember, isPlatinumMember, isTrialGold } = useCurrentUser();
+  const { currentUser, featureFlags, isWoman, isGoldMember, isPlatinumMember, isTrialGold } = useCurrentUser();
+
+  function toUpgrade() {
+    // The upgrade's screen would send anybody else straight back, and the button would seem dead.
+    const leadsOn = featureFlags.featureFlagPlatinumPlan || currentUser?.currentPaymentPlatform === "Web";
+    if (leadsOn) navigation.navigate("UpgradePlatinum");
+    else showAlertDialog("現在プラチナプランはご利用いただけません");
+  }
 
   function directToPaidPlatinumPlan() {
     if (isWoman || isPlatinumMember) return;
-    if (isGoldMember && !isTrialGold) navigation.navigate("UpgradePlatinum");
+    if (isGoldMember && !isTrialGold) toUpgrade();
     else navigation.navigate("PaidPlan", { defaultTabName: PaidPlanTabs.PlatinumMember });
   }
 
