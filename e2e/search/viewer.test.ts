@@ -10,7 +10,6 @@ import {
   button,
   card,
   enterAs,
-  expectGridToBegin,
   expectInViewer,
   inputsOf,
   scrollUntil,
@@ -167,14 +166,17 @@ test("the grid returns to the member last seen", async ({ page, stage }) => {
   await expect(card(page, ids[20]!)).toBeInViewport({ ratio: 1 });
 });
 
-test("a member who is blocked in the viewer has left the grid", async ({ page, stage }) => {
-  const { ids, him } = await openThird(page, stage);
+test("a member who is blocked in the viewer has left the grid, which returns to where he stood", async ({
+  page,
+  stage,
+}) => {
+  const { ids } = await openThird(page, stage);
+  await page.getByTestId("ProfilePages").evaluate((pages) => (pages.scrollLeft = 20 * 390));
+  await expectInViewer(page, stage, ids[20]!);
   await button(page, "メニュー").click();
   await button(page, "ブロックする").click();
   await answerAlert(page, "ブロックしますか？");
   await answerAlert(page, "ブロックしました");
-  await expectGridToBegin(
-    page,
-    ids.filter((id) => id !== him),
-  );
+  await expect(card(page, ids[21]!)).toBeInViewport({ ratio: 1 });
+  await expect(card(page, ids[20]!)).toHaveCount(0);
 });

@@ -51,6 +51,15 @@ export function useSearchUserList() {
   const members = (pages.items ?? []).filter(({ id }) => !blockedIds.includes(id));
   const cells = insertPromotionsAndAds(members, between.promotions, between.ads, between.settings);
 
+  /** The place of this member's cell. For one who has been blocked since, that of the member who moved up. */
+  function positionOf(userId: number | undefined) {
+    const found = pages.items ?? [];
+    const place = found.findIndex(({ id }) => id === userId);
+    if (place < 0) return undefined;
+    const shown = found.slice(place).find(({ id }) => !blockedIds.includes(id)) ?? members.at(-1);
+    return cells.findIndex((cell) => cell.__typename === "User" && cell.id === shown?.id);
+  }
+
   const hasFirstAnswer = !!pages.items && !pages.isFirstLoading;
   useEffect(() => {
     if (hasFirstAnswer) noteResultsFetched();
@@ -90,6 +99,7 @@ export function useSearchUserList() {
     flatListRef,
     members,
     cells: pages.items && between.isSettled ? cells : undefined,
+    positionOf,
     failed: pages.failed,
     retry,
     hasMoreUsers: !isIdentified && members.length > NUMBER_OF_DISPLAY_SEARCH_USERS_FOR_NO_IDENTIFIED,

@@ -44,7 +44,7 @@ export function useSearchUserScreen() {
     loadingRefresh: pull.busy,
     onRefresh: () => void pull.run(),
     scrollBack: {
-      position: lastSeenId && list.cells?.findIndex((cell) => cell.__typename === "User" && cell.id === lastSeenId),
+      position: list.positionOf(lastSeenId),
       onDone: () => searchScrollBackVar(undefined),
     },
     toMemberStatus: () => navigation.navigate("MemberStatus"),
