@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
@@ -44,6 +45,7 @@ const afterSuccess = <Request extends ApproachRequest>(request: Request, step: (
 /** The one sender behind every profile viewer. Spread what it gives into the viewer. */
 export function useProfileLikes(options: Options) {
   const { needsIdentity, confirmation, freeLike, waitsForStart, recommendsHigherLike } = options;
+  const navigation = useNavigation();
   const { isIdentified, refetchChangedUser } = useCurrentUser();
   const prices = useLikePrices(options.hasOneTicketPrice);
   const canPay = useCanPay();
@@ -96,7 +98,8 @@ export function useProfileLikes(options: Options) {
   function askFirst(request: ApproachRequest, send: Send) {
     const isGuideDue = confirmation?.isGuideDue && !hasConfirmed;
     if (!confirmation || (!isGuideDue && canPay(prices.like(request.user)))) return false;
-    confirmThenSend(request, send, confirmation.text);
+    // The answer about the free like may come when the viewer has been left.
+    if (navigation.isFocused()) confirmThenSend(request, send, confirmation.text);
     return true;
   }
 
