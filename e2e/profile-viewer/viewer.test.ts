@@ -174,3 +174,20 @@ test("a jump to a page that is not drawn yet ends on that page", async ({ page, 
     await expectInView(ids[index]!);
   }
 });
+
+test("a celebrity's hidden mark stays off the card only for a member whose switches allow that", async ({
+  page,
+  stage,
+}) => {
+  for (const [featureFlagCelebrityCertification, featureFlagCelebrityBadgeVisibleSetting, marks] of [
+    [true, false, 1],
+    [true, true, 0],
+    [false, false, 0],
+  ] as const) {
+    const featureFlags = { featureFlagCelebrityCertification, featureFlagCelebrityBadgeVisibleSetting };
+    await stage.changeMember(samples.identifiedWoman, { featureFlags });
+    const card = (await showCards(page, stage, [samples.shyCelebrity])).card(samples.shyCelebrity);
+    await expect(card).toContainText("大手企業");
+    await expect(card.getByRole("img", { name: "著名人" })).toHaveCount(marks);
+  }
+});

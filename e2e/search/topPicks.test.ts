@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { leaveApp, returnToApp } from "../stage/phone";
-import { addQuietMember, enterQuietly } from "../stage/quietStage";
-import { title } from "../stage/screens";
+import { addQuietMember, enterQuietly, quietenMember } from "../stage/quietStage";
+import { answerAlert, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import {
@@ -53,6 +53,16 @@ test("a man without Platinum sees 24 picks, the last four blurred, and opens non
   await card(page, ids[20]!).click();
   await button(page.getByRole("dialog"), "詳細を見る").click();
   await expectScreenOpened(stage, "UpgradePlatinum");
+});
+
+test("a Gold man to whom Platinum is not on sale is told so", async ({ page, stage }) => {
+  await enter(page, stage, { memberStatus: "Gold" });
+  await openTopPicks(page);
+  await expect(topTab(page, "トップピックス")).toHaveAttribute("aria-selected", "true");
+  await cards(page).first().click();
+  await button(page, "詳細を見る").click();
+  await answerAlert(page, "現在プラチナプランはご利用いただけません");
+  await expect(cards(page).first()).toBeVisible();
 });
 
 test("an unverified woman is led from a pick to the identity check", async ({ page, stage }) => {
@@ -106,6 +116,24 @@ test("a like waits to learn whether it is free, and the one after the free like 
   expect(again.errors?.[0]?.message).toBe("本日の無料いいねは使用済みです");
 });
 
+test("a like that turns out not to be free asks nothing of a member who has left the viewer", async ({
+  page,
+  stage,
+}) => {
+  await stage.next("GetIsTopPicksFreeLikable", { answer: { getIsTopPicksFreeLikable: false }, hold: "not free" });
+  const { ids } = await openFirstPick(page, stage, { ...woman, needsShowFirstLikeFromTopPicksGuide: true });
+  await button(page, "いいね").click();
+  await button(page, "閉じる").click();
+  await expect(card(page, ids[1]!)).toBeVisible();
+  await stage.release("not free");
+
+  await card(page, ids[1]!).click();
+  await expectInViewer(page, stage, ids[1]!);
+  await expect(page.getByRole("img", { name: "無料" })).toBeVisible();
+  await expect(text(page, "いいねしますか？")).toBeHidden();
+  expect(await stage.received("SwipeTopPicks")).toEqual([]);
+});
+
 test("without an answer the like is not free, and its guide does not come a second time", async ({ page, stage }) => {
   await stage.next("GetIsTopPicksFreeLikable", { status: 500 }, { times: 99 });
   const { member, ids } = await openFirstPick(page, stage, { ...woman, needsShowFirstLikeFromTopPicksGuide: true });
@@ -124,4 +152,35 @@ test("without an answer the like is not free, and its guide does not come a seco
     .poll(() => inputsOf(stage, "SwipeTopPicks"))
     .toEqual([{ targetUserId: ids[0] }, { targetUserId: ids[15] }]);
   expect(await ticketsOf(stage, member)).toBeLessThan(15);
+});
+
+test("the row under the finished pickup returns to the pick last seen, and is another on the next day", async ({
+  page,
+  stage,
+}) => {
+  const member = await enter(page, stage, woman);
+  const ids = await topPickIds(stage, member);
+  await text(page, "本日のピックアップ").click();
+  await expect(text(page, "本日は以上です")).toBeVisible();
+  await card(page, ids[0]!).click();
+  await expectInViewer(page, stage, ids[0]!);
+  await page.getByTestId("ProfilePages").evaluate((pages) => (pages.scrollLeft = 8 * 390));
+  await expectInViewer(page, stage, ids[8]!);
+  await button(page, "閉じる").click();
+  await expect(card(page, ids[8]!)).toBeInViewport({ ratio: 1 });
+  await button(page, "閉じる").click();
+  await text(page, "本日のピックアップ").click();
+  await expectGridToBegin(page, ids);
+  expect(await stage.received("SelectTopPicks")).toHaveLength(1);
+
+  const tomorrow = new Date(Date.now() + 24 * 3_600_000);
+  // The phone's clock first: it must know that its sign-in is due for renewal.
+  await page.clock.setSystemTime(tomorrow);
+  await stage.settings({ now: tomorrow.toISOString() });
+  await quietenMember(stage, member);
+  await button(page, "閉じる").click();
+  await text(page, "本日のピックアップ").click();
+  const newIds = await topPickIds(stage, member);
+  expect(newIds).not.toEqual(ids);
+  await expectGridToBegin(page, newIds);
 });
