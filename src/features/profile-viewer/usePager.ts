@@ -19,7 +19,7 @@ export function usePager({ userIds, userId, onPageMoved }: UserProfileDetailCaro
   const tellPage = useEffectEvent((index: number) => index < pageCount && onPageMoved?.(index));
   useEffect(() => void tellPage(activeIndex), [activeIndex]);
 
-  // A message like is sent from a screen above the viewer, and a browser cannot scroll a covered list.
+  // A link or a notification may open a screen over the viewer before the turn. A browser cannot scroll a covered list.
   useEffect(() => {
     if (!turn || !isFocused || turn === lastTurn.current) return;
     lastTurn.current = turn;

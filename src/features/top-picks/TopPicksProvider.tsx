@@ -8,18 +8,18 @@ import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { type Client, readAgain } from "~/member/current/serverReads";
 import { useLatestClient } from "~/member/current/useLatestClient";
 
-const lastReadingVar = memberVar<"none" | "asked" | "failed">("none");
+const hasReadingFailedVar = memberVar(false);
 /** When the held set was asked for. */
 const askedAtVar = memberVar<Date | undefined>(undefined);
 
 async function readTopPicks(client: Client) {
   const askedAt = DateUtils.now();
-  lastReadingVar("asked");
+  hasReadingFailedVar(false);
   try {
     await readAgain(client, SelectTopPicksDocument);
     askedAtVar(askedAt);
   } catch {
-    lastReadingVar("failed");
+    hasReadingFailedVar(true);
   }
 }
 
@@ -31,8 +31,6 @@ async function readTodaysTopPicks(client: Client) {
 const TopPicksContext = createContext({
   topPicksUsers: [] as User[],
   hasLoadedTopPicks: false,
-  /** Asked for, and nothing is held yet. */
-  loading: false,
   /** The last reading failed, and nothing is held. */
   failed: false,
   /** Asks only when today's set is not held. Never rejects: see `failed`. */
@@ -45,15 +43,14 @@ const TopPicksContext = createContext({
 export function TopPicksProvider({ children }: { children: ReactNode }) {
   const client = useLatestClient();
   const held = useSelectTopPicksQuery({ fetchPolicy: "cache-only" }).data?.selectTopPicks;
-  const lastReading = useReactiveVar(lastReadingVar);
+  const hasReadingFailed = useReactiveVar(hasReadingFailedVar);
   const blockedIds = useBlockedIds();
 
   const picks = held?.unSwipedEnablePickupUsers ?? [];
   const value = {
     topPicksUsers: picks.map(({ targetUser }) => targetUser).filter(({ id }) => !blockedIds.includes(id)),
     hasLoadedTopPicks: !!held,
-    loading: !held && lastReading === "asked",
-    failed: !held && lastReading === "failed",
+    failed: !held && hasReadingFailed,
     fetchTopPicks: () => readTodaysTopPicks(client()),
     refetchTopPicks: () => readTopPicks(client()),
   };

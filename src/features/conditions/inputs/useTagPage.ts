@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
 import type { RootStackParamList } from "~/core/navigation/routes";
 import type { Option } from "~/ui/forms/option";
+import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 
 export type TagPage<Value> = {
   conditionName: RootStackParamList["PressableTagsConditionDetail"]["conditionName"];
@@ -15,15 +15,12 @@ export function useTagPage<Value extends string | number>({ onChange, ...page }:
   const navigation = useNavigation();
 
   // The page keeps the function that it was opened with, however often the form is drawn beneath it.
-  const latestOnChange = useRef(onChange);
-  useEffect(() => {
-    latestOnChange.current = onChange;
-  });
+  const latestOnChange = useSteadyCallback(onChange);
 
   return () =>
     navigation.navigate("PressableTagsConditionDetail", {
       ...page,
       fromScreenName: "ApproachFilterCondition",
-      onChange: (values) => latestOnChange.current(values as Value[]),
+      onChange: (values) => latestOnChange(values as Value[]),
     });
 }
