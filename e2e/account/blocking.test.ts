@@ -1,8 +1,10 @@
 import type { Page } from "@playwright/test";
+import { addWomen, like, topCard } from "../pickup/deck";
 import { button } from "../registration/login";
 import { card, cards } from "../search/grid";
 import { pressBack } from "../stage/phone";
-import { answerAlert, title } from "../stage/screens";
+import { enterQuietly } from "../stage/quietStage";
+import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import { choose, enterAs, isFoundBy, sent, shown } from "./steps";
@@ -86,4 +88,26 @@ test("a report keeps its input through a failure, and ends at home without her",
   await expectGridWithout(page, id);
   const report = { reportUserInput: { targetUserId: id, reason: "SolicitingBusiness", body: "投資に誘われました" } };
   expect(await sent(stage, "ReportUser")).toEqual([report, report]);
+});
+
+test("a like goes with the report or the block, although the likes cannot be read again", async ({ page, stage }) => {
+  const me = await enterQuietly(page, stage, { to: "/mypage" });
+  for (const id of await addWomen(stage, "あい", "べに", "ちか")) await like(stage, id, me);
+  await tab(page, "いいね").click();
+  const nickname = topCard(page).getByRole("heading").first();
+  await expect(nickname).toHaveText("ちか");
+  await stage.next("PaginatedApproachingMatches", { network: true }, { times: 99 });
+
+  await topCard(page).getByRole("button", { name: "メニュー" }).click();
+  await button(page, "通報する").click();
+  await page.getByPlaceholder("記入してください").fill("投資に誘われました");
+  await choose(page, "通報理由", "ビジネスへの勧誘");
+  await button(page, "通報する").click();
+  await answerAlert(page, "通報しました");
+  await expect(nickname).toHaveText("べに");
+
+  await topCard(page).getByRole("button", { name: "メニュー" }).click();
+  await button(page, "ブロックする").click();
+  for (const told of ["ブロックしますか？", "ブロックしました"]) await answerAlert(page, told);
+  await expect(nickname).toHaveText("あい");
 });

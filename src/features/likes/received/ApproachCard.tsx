@@ -15,7 +15,7 @@ type Props = {
   user: ReceivedLike;
   isActive: boolean;
   onCardLayout(event: LayoutChangeEvent): void;
-  onBlocked(userId: number): void;
+  onBlocked(): void;
 };
 
 export function ApproachCard({ user, onBlocked, ...card }: Props) {
@@ -31,7 +31,7 @@ export function ApproachCard({ user, onBlocked, ...card }: Props) {
           {grade ? <ApproachTypeNoticeLabel grade={grade} /> : <Layout h={20} />}
           {/* Beside the header, not in it: on Android nothing takes a touch outside its parent. */}
           <Layout position="absolute" top={grade ? 56 : 32} right={SCREEN_PADDING_PX + 12} style={{ zIndex: 1 }}>
-            <CardHeaderMenu user={user} refetch={() => onBlocked(user.id)} />
+            <CardHeaderMenu user={user} refetch={onBlocked} />
           </Layout>
         </>
       )}

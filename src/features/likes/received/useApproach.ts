@@ -11,7 +11,7 @@ import { useReceivedDeck } from "./useReceivedDeck";
 
 export function useApproach() {
   const { refetchUnreadCount } = useCurrentUser();
-  const { deck, reading, readList, retry, answerLike, dropCard, allAnswered } = useReceivedDeck();
+  const { deck, reading, readList, retry, answerLike, allAnswered } = useReceivedDeck();
   const [top, setTop] = useState({ listId: 0, index: 0 });
   const listId = deck?.listId ?? 0;
 
@@ -39,9 +39,6 @@ export function useApproach() {
       onNoMoreCards: refresh,
       onChangeActiveIndexForUI: (index: number) => setTop({ listId, index }),
     },
-    onBlocked(userId: number) {
-      dropCard(userId);
-      void refresh();
-    },
+    onBlocked: () => void refresh(),
   };
 }

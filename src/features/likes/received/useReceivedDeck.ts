@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client";
-import { useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import {
   PaginatedApproachingMatchesDocument,
   type PaginatedApproachingMatchesQuery,
@@ -8,6 +8,7 @@ import {
 import { afterChange } from "~/core/requests/afterChange";
 import { createSwipeLog, leaveOutAnswered } from "~/features/swipe-deck/model/leaveOutAnswered";
 import { useSwipeUsecase } from "~/features/swipe-deck/send/useSwipeUsecase";
+import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { cardsToCome, type Deck, deckWith, type ReceivedLike, receivedLikesOf } from "./receivedLikes";
@@ -27,6 +28,15 @@ export function useReceivedDeck() {
     held.current = deckWith(held.current, waiting);
     setDeck(held.current);
   }
+
+  // Wherever a member was blocked or reported, the card goes, whether or not the next reading comes.
+  const blockedIds = useBlockedIds();
+  const dropCards = useEffectEvent((ids: readonly number[]) => {
+    const toCome = cardsToCome(held.current);
+    const kept = toCome.filter(({ id }) => !ids.includes(id));
+    if (kept.length < toCome.length) show(kept);
+  });
+  useEffect(() => dropCards(blockedIds), [blockedIds]);
 
   /** Never fails. A failure shows only where "nobody likes you" would otherwise stand for it. */
   async function readList() {
@@ -65,8 +75,6 @@ export function useReceivedDeck() {
       void readList();
     },
     answerLike,
-    /** Takes a blocked member's card away, whether or not the next reading comes. */
-    dropCard: (userId: number) => show(cardsToCome(held.current).filter(({ id }) => id !== userId)),
     allAnswered: log.allAnswered,
   };
 }
