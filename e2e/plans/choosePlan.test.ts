@@ -53,7 +53,8 @@ test("a single month is warned of, and buying ends in the e-mail for the chosen 
   await expect(alertBox(page)).toBeHidden();
 
   await buyButton(page).click();
-  await answerAlert(page, "プラン選択の確認", "1ヶ月プランで続ける");
+  // The next alert has its button that sends in the same place.
+  await button(page, "1ヶ月プランで続ける").dblclick();
   await answerAlert(page, NOT_HERE, "メールを送信する");
   await expect(page.getByText("a***f@example.jp 宛に")).toBeVisible();
   expect(await sentVariables(stage, "SendAppSubscriptionToWebEmail")).toEqual([{ plan: "platinum-1" }]);

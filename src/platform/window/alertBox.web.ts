@@ -22,6 +22,9 @@ function addStyles() {
   if (!document.getElementById(id)) document.head.append(element("style", { id, textContent: css }));
 }
 
+/** The second click of a double one was meant for what stood there before this alert came up. */
+const isOwnClick = (click: MouseEvent) => click.detail < 2;
+
 export const showAlertBox: typeof import("./alertBox").showAlertBox = ({ title, message, buttons }, onAnswer) => {
   const box = element("dialog", { className: "alert-box", role: "alertdialog", ariaLabel: title, tabIndex: -1 });
   const answer = (position?: number) => {
@@ -34,7 +37,11 @@ export const showAlertBox: typeof import("./alertBox").showAlertBox = ({ title, 
   const row = element("div");
   row.append(
     ...buttons.map(({ text, style = "default" }, position) =>
-      element("button", { textContent: text, className: style, onclick: () => answer(position) }),
+      element("button", {
+        textContent: text,
+        className: style,
+        onclick: (click) => isOwnClick(click) && answer(position),
+      }),
     ),
   );
   box.append(element("h2", { textContent: title }), message ? element("p", { textContent: message }) : "", row);
