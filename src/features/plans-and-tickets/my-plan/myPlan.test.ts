@@ -48,6 +48,7 @@ test.each([
   [{}, "choosePlatinum"],
   [{ isPlatinumMember: true }, "stepsDownToGold"],
   [{ gender: "Woman", memberStatus: "Ladies" }, undefined],
+  [{ gender: "Woman" }, undefined],
   [{ ...onWeb(43), featureFlags: {} }, "upgradeByEmail"],
   [{ ...onWeb(43), accountType: "Test" }, undefined],
   [{ ...onWeb(46), isPlatinumMember: true }, undefined],

@@ -6,14 +6,14 @@ type PlanChange = "upgradeByEmail" | "upgradeInApp" | "choosePlatinum" | "stepsD
 
 /** The way to another plan that stands under the member's own. */
 export function planChangeOf(member: CurrentUser): PlanChange | undefined {
-  const { isMan, isGoldMember, isTrialGold, isPlatinumMember, isLadiesMember, featureFlags } = memberFlags(member);
+  const { isWoman, isGoldMember, isTrialGold, isPlatinumMember, featureFlags } = memberFlags(member);
 
   if (member.currentPaymentPlatform === "Web") {
     const isWebGold = WEB_GOLD_PLAN_PRODUCT_IDS.includes(member.activeWebSubscription?.productId ?? 0);
     return isWebGold && member.accountType !== "Test" ? "upgradeByEmail" : undefined;
   }
   if (isPlatinumMember) return "stepsDownToGold";
-  if (isLadiesMember || !featureFlags.featureFlagPlatinumPlan) return undefined;
-  // The upgrade would turn away a man who has no Gold plan to upgrade.
-  return isTrialGold || (isMan && !isGoldMember) ? "choosePlatinum" : "upgradeInApp";
+  // Both plan screens turn a woman away, and the upgrade also a man who has no Gold plan to upgrade.
+  if (isWoman || !featureFlags.featureFlagPlatinumPlan) return undefined;
+  return isGoldMember && !isTrialGold ? "upgradeInApp" : "choosePlatinum";
 }
