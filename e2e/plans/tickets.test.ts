@@ -172,11 +172,10 @@ test.describe("the history", () => {
   });
 
   test("tells of a failed first page and of a failed later one", async ({ page, stage }) => {
-    await stage.next("TicketHistory", { status: 500 }, { times: 99 });
+    await stage.next("TicketHistory", { status: 500 });
     await open(page);
     await expect(button(page, "再試行")).toBeVisible();
 
-    await stage.next("TicketHistory", {}, { times: 0 });
     await stage.next("TicketHistory", { status: 500 }, ofPage(2));
     await button(page, "再試行").click();
     await scrollUntil(page, () => expect(alertBox(page)).toBeVisible({ timeout: 500 }));

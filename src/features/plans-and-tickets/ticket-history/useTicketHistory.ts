@@ -7,13 +7,15 @@ import { showFailureAlert } from "~/ui/overlays/alerts";
 const paging = byPageNumber<TicketHistoryQuery>("ticketHistories", "histories");
 
 export function useTicketHistory() {
-  const { items, failed, fetchMore, loadingFetchMore, refresh } = usePagedList({
+  const { items, failed, isFirstLoading, fetchMore, loadingFetchMore, refresh } = usePagedList({
     query: TicketHistoryDocument,
     input: { page: 1 },
     paging,
     onPageFailed: (error) => showFailureAlert(error, "エラー", "チケット履歴の取得に失敗しました。"),
   });
-  useOnFocus(() => void refresh());
+  useOnFocus(() => {
+    if (!isFirstLoading) void refresh();
+  });
 
   return { ticketHistories: items, failed, fetchMore, loadingFetchMore, refetch: refresh };
 }
