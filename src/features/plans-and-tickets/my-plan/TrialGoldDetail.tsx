@@ -1,4 +1,5 @@
 import { storedPicture } from "~/core/settings/webAddresses";
+import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text, type TextProps } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
@@ -13,7 +14,7 @@ const terms = [
   "無料体験中に有料会員プランをご購入いただいた場合は、購入完了時点から有料会員プランがスタートします",
 ];
 
-const Body = (props: TextProps) => <Text fontSize={14} lineHeight={23} {...props} />;
+const Body = (props: TextProps) => <Text fontSize={14} lineHeight={23} style={brokenByPhrase} {...props} />;
 
 export function TrialGoldDetail() {
   return (
