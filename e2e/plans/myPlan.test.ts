@@ -72,6 +72,7 @@ test("a Gold man of the web upgrades by e-mail", async ({ page, stage }) => {
   await button(page, "メールを送信する").dblclick();
   await expect(text(page, "ご案内を送りました")).toBeVisible();
   await button(page, "OK").click();
+  await expect(text(page, "ご案内を送りました")).toBeHidden();
   expect(await stage.received("SendAppSubscriptionUpgradeToWebEmail")).toHaveLength(1);
 
   await stage.purchase({ userId: id, productId: 47 });
