@@ -1,8 +1,6 @@
 import { Layout } from "~/ui/layout/Layout";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
-
-/** Of the block at the left end of a plan's or a pack's card. */
-export const LEAD_BLOCK_WIDTH = 96;
+import { LEAD_BLOCK_WIDTH } from "./widths";
 
 type Props = { source: PictureSource; label: string; width: number; overhang: number };
 

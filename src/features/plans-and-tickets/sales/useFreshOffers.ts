@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useCampaigns } from "~/member/campaigns/useCurrentUserOffers";
-import { nextOffersReadAt } from "./offerEnds";
 import { useOnEachLook } from "../pieces/useOnEachLook";
+import { nextOffersReadAt } from "./offerEnds";
 
 /**
  * The member's sales for a screen that shows their prices: read again at each look, and when one ends.

@@ -11,8 +11,9 @@ import platinumGround from "../../../../../assets/icons/paid-plan/platinum-plan-
 import platinumRecommendedGround from "../../../../../assets/icons/paid-plan/platinum-recommend-plan-background.png";
 import { Backdrop } from "../../pieces/Backdrop";
 import { PercentOff } from "../../pieces/PercentOff";
-import { LEAD_BLOCK_WIDTH, SpecialBadge } from "../../pieces/SpecialBadge";
+import { SpecialBadge } from "../../pieces/SpecialBadge";
 import { StruckPrice } from "../../pieces/StruckPrice";
+import { LEAD_BLOCK_WIDTH } from "../../pieces/widths";
 import { MonthlyPrice, Months, PlanCardFrame, type PlanCardProps } from "./PlanCardFrame";
 
 const { colors } = theme;

@@ -6,7 +6,7 @@ import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
 import sparkle from "../../../../../assets/images/paidTicket/sparkle_gradient.png";
 import { Backdrop } from "../../pieces/Backdrop";
-import { LEAD_BLOCK_WIDTH } from "../../pieces/SpecialBadge";
+import { LEAD_BLOCK_WIDTH } from "../../pieces/widths";
 import type { PackLook } from "./offeredPacks";
 
 const { colors } = theme;
