@@ -27,7 +27,7 @@ const leaving = { params: () => ({ inputData: { reason: "Other" as const } }) };
 
 const applicant = { member: { status: "Unscreened" } } as const;
 const unidentified = { member: { status: "Unidentified" } } as const;
-const withoutPlan = { member: { memberStatus: "Free" } } as const;
+const offeredPlatinum = { gender: "Man", featureFlags: { featureFlagPlatinumPlan: true } } as const;
 const suspended = { member: { status: "Suspend" } } as const;
 
 export const openings: { [Name in RouteName]: Opening<Name> } = {
@@ -138,10 +138,12 @@ export const openings: { [Name in RouteName]: Opening<Name> } = {
   TrustModeJobCategoryModal: { params: () => ({ selectedIds: [4], onChangeSelectedIds: nothing }) },
 
   MyPlan: {},
-  PaidPlan: withoutPlan,
-  PaidLadiesPlan: withoutPlan,
+  PaidPlan: {
+    member: { ...offeredPlatinum, memberStatus: "Free", offers: { welcomeSale: { isAvailableForGold: false } } },
+  },
+  PaidLadiesPlan: { member: { gender: "Woman", memberStatus: "Free" } },
   TrialGoldDetail: {},
-  UpgradePlatinum: {},
+  UpgradePlatinum: { member: { ...offeredPlatinum, memberStatus: "Gold" } },
   PaidTicket: {},
   FreeTicket: {},
   TicketHistory: {},
