@@ -1,5 +1,6 @@
 import { useReactiveVar } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { cardWidth } from "~/features/profile-cards/grid/cardSizes";
 import { ProfileCardForList } from "~/features/profile-cards/grid/SmallCard";
 import { UserProfileCardList } from "~/features/profile-cards/grid/UserProfileCardList";
@@ -49,12 +50,14 @@ export function RecommendTopPicksArea() {
         style={{ paddingVertical: 16 }}
         scrollBack={{ position, onDone: () => topPicksRowScrollBackVar(undefined) }}
         renderCard={({ item }) => (
-          <ProfileCardForList
-            user={item}
-            height={cardHeight}
-            isNewUser={item.isNewUser}
-            onPressProfileArea={() => open(item.id)}
-          />
+          <Animated.View entering={FadeIn} exiting={FadeOut}>
+            <ProfileCardForList
+              user={item}
+              height={cardHeight}
+              isNewUser={item.isNewUser}
+              onPressProfileArea={() => open(item.id)}
+            />
+          </Animated.View>
         )}
         renderListFooter={() => (topPicksUsers.length > shownCount ? more : null)}
       />
