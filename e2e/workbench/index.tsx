@@ -12,6 +12,7 @@ import { OverlayHosts } from "~/ui/overlays/OverlayHosts";
 import { ToastHost } from "~/ui/overlays/toasts";
 import { navigationTheme } from "~/ui/theme/navigationTheme";
 import { Bench, note, Opener } from "./Bench";
+import { DeckSection } from "./sections/deck";
 import { FormsSection } from "./sections/forms";
 import { IconsSection } from "./sections/icons";
 import { LayoutSection } from "./sections/layout";
@@ -38,6 +39,7 @@ const sections: Record<string, ComponentType> = {
   icons: IconsSection,
   profile: ProfileSection,
   viewer: ViewerSection,
+  deck: DeckSection,
 };
 
 function Contents() {
