@@ -1,10 +1,20 @@
 import type { Page } from "@playwright/test";
-import { button, enterAs, text } from "../search/grid";
+import { button, cards, enterAs, text } from "../search/grid";
 import { openLink, pressBack } from "../stage/phone";
 import { quietenMember } from "../stage/quietStage";
 import { answerAlert, homeTabs, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { countOf, enterDay, expectLeft, modal, pickupTitle, reopenByHand, swipe } from "./deck";
+import {
+  addMemberWithDay,
+  closePickup,
+  countOf,
+  enterDay,
+  expectLeft,
+  modal,
+  pickupTitle,
+  reopenByHand,
+  swipe,
+} from "./deck";
 
 const softPrompt = { featureFlags: { featureFlagPushSoftPromptEnabled: true } };
 
@@ -45,6 +55,19 @@ test("after the tutorial and its settings, the pickup opens with the first real 
     "IsAllowedAutoPickupSelection",
     "SelectPickupUsers",
   ]);
+});
+
+test("on a new phone the search's welcome waits until the member is on the search", async ({ page, stage }) => {
+  const { id } = await addMemberWithDay(stage, { member: { needsShowPickupTutorial: true } });
+  await stage.next("TodaysPickupUsersSelectedInfo", { hold: "check" });
+  await stage.enter(page, { member: id });
+  await cards(page).first().hover();
+  await stage.release("check");
+  await goThroughTutorial(page);
+  await button(page, "はじめましょう").click();
+  await expectLeft(page, 15);
+  await closePickup(page);
+  await expect(modal(page)).toContainText("気になるお相手をさがすことができます");
 });
 
 test("the notices come one after the other, and not again at the next opening", async ({ page, stage }) => {
@@ -133,6 +156,14 @@ test("the push prompt holds a leaving back once, and then lets it go where it wa
     .click();
   await expect(tab(page, "マイページ", true)).toBeVisible();
   await countOf(stage, "MarkPushRetryShown").toBe(1);
+});
+
+test("the push prompt does not hold back a link that replaces all screens", async ({ page, stage }) => {
+  await enterDay(page, stage, { member: softPrompt });
+  await swipe(page, "left");
+  await openLink(page, "velmoria://member-status");
+  await expect(title(page, "各種証明")).toBeVisible();
+  expect(await stage.received("MarkPushRetryShown")).toEqual([]);
 });
 
 test("the push prompt between the tutorial and the first set does not strand the member", async ({ page, stage }) => {

@@ -41,10 +41,6 @@ test("on the start page a newcomer signs up, applies, is admitted and is shown t
   await nextButton(phone).click();
   await enterCode(phone);
   await answerAlert(phone, "メールアドレスを設定しました");
-  // The search's welcome may be quicker than the pickup, whose tutorial then waits for it.
-  await page.addLocatorHandler(phone.getByText("気になるお相手をさがすことができます"), () =>
-    button(phone, "OK").click(),
-  );
   await expect(phone.getByText("毎日ピックアップします")).toBeVisible();
 
   const [firstStart] = await stage.received("GetStart");

@@ -7,6 +7,7 @@ import { Recommend } from "~/features/recommend/Recommend";
 import { SearchUser } from "~/features/search-user/grid/SearchUser";
 import { TopPicks } from "~/features/top-picks/grid/TopPicks";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
+import { PickupMayOpenContext } from "~/member/pickup/PickupMayOpenContext";
 import { clipped } from "~/ui/layout/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
@@ -28,7 +29,7 @@ const labelled = (label: string, hasDot = false): MaterialTopTabNavigationOption
 
 /** The first home tab: the ways to look for people, over which the day's cards slide by themselves. */
 export function PickupTab() {
-  const { secondTab, hasRecommendDot, askedTab, forgetAskedTab } = usePickupTab();
+  const { pickupMayOpen, secondTab, hasRecommendDot, askedTab, forgetAskedTab } = usePickupTab();
 
   return (
     <Layout flex={1} pt={useSafeAreaInsets().top} backgroundColor={colors.base}>
@@ -39,7 +40,7 @@ export function PickupTab() {
         style={clipped}
         layout={({ navigation, children }) => (
           <FollowDefaultTab navigation={navigation} tab={askedTab} onFollowed={forgetAskedTab}>
-            {children}
+            <PickupMayOpenContext value={pickupMayOpen}>{children}</PickupMayOpenContext>
           </FollowDefaultTab>
         )}
       >

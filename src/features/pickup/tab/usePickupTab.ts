@@ -17,7 +17,8 @@ export function usePickupTab() {
   useInitRecommendTabBadge();
   const hasVisitedRecommend = useReactiveVar(hasVisitedRecommendVar);
   useDetectScreenshot("PickupTopTabs");
-  useModalHandlerForPickupTopTabs({ isReady: useShowPickupModal(params) });
+  const { isReady, mayOpen } = useShowPickupModal(params);
+  useModalHandlerForPickupTopTabs({ isReady });
 
   const secondTab = featureFlags.featureFlagRecommendTab ? "Recommend" : "TopPicks";
   const meansSecondTab = defaultTabName === "TopPicks" || defaultTabName === "Recommend";
@@ -25,6 +26,7 @@ export function usePickupTab() {
   const isAsked = !!defaultTabName && isUserLoaded;
 
   return {
+    pickupMayOpen: mayOpen,
     secondTab,
     hasRecommendDot: hasVisitedRecommend === false,
     askedTab: isAsked ? (meansSecondTab ? secondTab : "SearchUser") : undefined,

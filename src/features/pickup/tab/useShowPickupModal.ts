@@ -44,13 +44,14 @@ const isAllowedNow = (client: Client) =>
     () => true,
   );
 
-/** Opens the pickup over the tab when it is due. True from the first check that has decided against it. */
+/** Opens the pickup over the tab when it is due. */
 export function useShowPickupModal(routeParams: PickupTabParams | undefined) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { isLoadedUnreadCount } = useCurrentUser();
   const mayCheck = useIsFocused() && !routeParams?.skipPickupModal && isLoadedUnreadCount;
   const [isReady, setReady] = useState(false);
+  const [isDecided, setDecided] = useState(false);
   const isFirstCheck = useRef(true);
   const stays = useRef(0);
 
@@ -65,15 +66,19 @@ export function useShowPickupModal(routeParams: PickupTabParams | undefined) {
     if (!isStillHere()) return;
     const opens = isDue && (isInitial || (await isAllowedNow(client)));
     if (!isStillHere()) return;
-    if (opens) navigation.navigate("Pickup", { ...routeParams, isAutoTransition: true });
-    else setReady(true);
+    if (opens) return navigation.navigate("Pickup", { ...routeParams, isAutoTransition: true });
+    setReady(true);
+    setDecided(true);
   }
 
   const checkOnFocus = useEffectEvent(check);
   useEffect(() => {
     if (!mayCheck) return;
     void checkOnFocus();
-    return () => void (stays.current += 1);
+    return () => {
+      stays.current += 1;
+      setDecided(false);
+    };
   }, [mayCheck]);
 
   useOnForeground(() => {
@@ -82,5 +87,10 @@ export function useShowPickupModal(routeParams: PickupTabParams | undefined) {
     void check();
   });
 
-  return isReady;
+  return {
+    /** From the first check on that has decided against the pickup. */
+    isReady,
+    /** Each stay on the tab begins with a check of its own. */
+    mayOpen: !routeParams?.skipPickupModal && !isDecided,
+  };
 }

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { ASYNC_STORAGE_KEY } from "~/core/store/keys";
 import { useFirstVisit } from "~/core/store/useFirstVisit";
 import { openFirstVisitModal } from "~/features/top-picks/offers/firstVisitModal";
+import { useMayWelcome } from "~/features/top-picks/offers/useMayWelcome";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
 import { Layout } from "~/ui/layout/Layout";
 import { useLayout } from "~/ui/layout/useLayout";
@@ -18,6 +19,7 @@ import welcomePicture from "../../../../assets/images/searchUser/search_user_fir
 export function useSearchUserFirstVisitModal({ isLoaded }: { isLoaded: boolean }) {
   const navigation = useNavigation();
   const { isUserLoaded, isOffersLoaded, subscriptionSpecialSale } = useCompositedCurrentUser();
+  const mayWelcome = useMayWelcome();
 
   function openTaxiOffer() {
     openModal({
@@ -31,7 +33,7 @@ export function useSearchUserFirstVisitModal({ isLoaded }: { isLoaded: boolean }
   }
 
   useFirstVisit(ASYNC_STORAGE_KEY.SEARCH_USER_FIRST_VISITED_AT, {
-    hasContent: isLoaded,
+    hasContent: isLoaded && mayWelcome,
     isReady: isUserLoaded && isOffersLoaded,
     ...(subscriptionSpecialSale.isTaxiAdCampaignTarget ? { welcome: openTaxiOffer, delayMs: 0 } : { welcome }),
   });

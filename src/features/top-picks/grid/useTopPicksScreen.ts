@@ -10,6 +10,7 @@ import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
 import welcomePicture from "../../../../assets/images/topPicks/top_picks_first_visit_image.png";
 import { TOP_PICKS_CONSTANTS } from "../constants";
 import { openFirstVisitModal } from "../offers/firstVisitModal";
+import { useMayWelcome } from "../offers/useMayWelcome";
 import { useModalToPlatinum } from "../offers/useModalToPlatinum";
 import { usePlatinumAccessGuard } from "../offers/usePlatinumAccessGuard";
 import { topPicksGridScrollBackVar } from "../scrollBack";
@@ -32,8 +33,9 @@ export function useTopPicksScreen() {
     if (!hasLoadedTopPicks) void refetchTopPicks();
   });
   useRefetchOnForeground(refetchTopPicks);
+  const mayWelcome = useMayWelcome();
   useFirstVisit(ASYNC_STORAGE_KEY.TOP_PICKS_FIRST_VISITED_AT, {
-    hasContent: users.length > 0,
+    hasContent: users.length > 0 && mayWelcome,
     isReady: isUserLoaded,
     welcome: () =>
       openFirstVisitModal({
