@@ -1,4 +1,4 @@
-import { ApolloError } from "@apollo/client";
+import { ApolloError, makeVar, useReactiveVar } from "@apollo/client";
 import { isSignInRefusal, serverErrors, serverMessage } from "~/core/serverErrors";
 import { onMemberLeft } from "~/core/signIn/signInRecord";
 import { type AlertBox, type AlertButton, showAlertBox } from "~/platform/window/alertBox";
@@ -11,6 +11,10 @@ type Alert = Omit<AlertBox, "buttons"> & {
 
 // On Android a new alert dismisses the one that is up, whose buttons then never run. So they wait in line.
 const line: Alert[] = [];
+const isAlertShownVar = makeVar(false);
+
+/** For a modal that comes by itself: on Android the younger window lies on top, and would hide the alert. */
+export const useIsAlertShown = () => useReactiveVar(isAlertShownVar);
 
 // The system's alert cannot be taken down, so its buttons stop acting for a member who has left:
 // their request would never end, and the loading overlay would stay over the welcome screen.
@@ -21,6 +25,7 @@ onMemberLeft(() => {
 /** An alert with buttons of one's own; the functions below cover the usual ones. */
 export function showAlertWithButtons(alert: Alert) {
   line.push(alert);
+  isAlertShownVar(true);
   if (line.length === 1) show(alert);
 }
 
@@ -28,6 +33,7 @@ function show(alert: Alert) {
   showAlertBox(alert, (position) => {
     if (line[0] !== alert) return;
     line.shift();
+    isAlertShownVar(line.length > 0);
     if (line[0]) show(line[0]);
     if (position === undefined) alert.onDismiss?.();
     else alert.buttons[position]?.onPress?.();

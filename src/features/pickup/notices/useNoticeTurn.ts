@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { useNews } from "~/features/news/queue/useNews";
 import { useNewsHandler } from "~/features/news/queue/useNewsHandler";
+import { useIsAlertShown } from "~/ui/overlays/alerts";
 import { useModal } from "~/ui/overlays/modal/modalHost";
 import type { PickupNotice } from "./model/pickupNotices";
 
@@ -11,11 +12,12 @@ const pauseMs = 300;
 /** How to open each notice. The news queue opens its own. */
 export type NoticeOpeners = Partial<Record<Exclude<PickupNotice, "ActionNews">, () => void>>;
 
-/** Opens the notice that is due once the screen is in front and no modal is up, and then looks again. */
+/** Opens the notice that is due once the screen is in front and no modal or alert is up, and then looks again. */
 export function useNoticeTurn(due: PickupNotice | undefined, openers: NoticeOpeners) {
   const isFocused = useIsFocused();
   const { isModalShown } = useModal();
-  const next = isFocused && !isModalShown ? due : undefined;
+  const isAlertShown = useIsAlertShown();
+  const next = isFocused && !isModalShown && !isAlertShown ? due : undefined;
 
   const open = useEffectEvent((notice: keyof NoticeOpeners) => openers[notice]?.());
   useEffect(() => {
