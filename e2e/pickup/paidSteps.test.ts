@@ -1,6 +1,6 @@
 import { button, text } from "../search/grid";
 import { doubleTap } from "../stage/fingers";
-import { pressBack } from "../stage/phone";
+import { leaveApp, pressBack, returnToApp } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, overlay } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { addWomen, countOf, enterDay, expectLeft, expectOnTop, modal, swipe, undoButton } from "./deck";
@@ -64,6 +64,19 @@ test("the extension's offer returns after a refusal, and is paid once for its fi
   expect(await stage.member(id)).toMatchObject({ totalTicket: 14 });
   await swipe(page, "right");
   await countOf(stage, "Swipe").toBe(2);
+});
+
+test("an offer left standing overnight makes way for the new day's cards", async ({ page, stage }) => {
+  const { id } = await enterDay(page, stage, { member, cards: 0, preload: 5 });
+  await expect(button(page, "続ける")).toBeVisible();
+  await leaveApp(page);
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  await stage.settings({ now: tomorrow.toISOString() });
+  await page.clock.setSystemTime(tomorrow);
+  await stage.pickup({ userId: id, cards: 3, preload: 5 });
+  await returnToApp(page);
+  await expectLeft(page, 3);
+  await expect(modal(page)).toHaveCount(0);
 });
 
 test("an extension whose answer is lost is told, and its cards come all the same", async ({ page, stage }) => {

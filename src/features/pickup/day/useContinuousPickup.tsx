@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { ContinuousPickupUsersDocument, type ContinuousPickupUsersMutation } from "~/api/generated";
 import { goBackIfInFront } from "~/core/navigation/go";
 import { serverErrors } from "~/core/serverErrors";
@@ -61,6 +61,12 @@ export function useContinuousPickup({ day, swipeLog, takeSet, reselect }: Select
     if (isChecking) countCheck();
   }, [isChecking, isPreloadUser]);
 
+  // An offer left standing overnight would sell more cards over a new day's free ones.
+  const isOfferUp = useRef(false);
+  useEffect(() => {
+    if (!isPreloadUser && isOfferUp.current) closeModal();
+  }, [isPreloadUser]);
+
   function execute() {
     extension.choose();
     closeModal({
@@ -78,7 +84,11 @@ export function useContinuousPickup({ day, swipeLog, takeSet, reselect }: Select
 
   function openOffer() {
     openNotice("ContinuousPickupModal", {
-      onShown: refreshBalance,
+      onShown() {
+        isOfferUp.current = true;
+        refreshBalance();
+      },
+      modalProps: { onFinalize: () => void (isOfferUp.current = false) },
       content: (
         <ContinuousPickupModalContent
           isAvailableContinuousPickup={day.isAvailableContinuousPickup}
