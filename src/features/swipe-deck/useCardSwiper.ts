@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useRef, useState } from "react";
+import { startTransition, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import type { CardHandle } from "./card/useSwipeableCard";
@@ -23,7 +23,7 @@ export function useCardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
   const hasReportedEnd = useRef(false);
   // What a card tells can cross with the arrival of a new list, whose own cards then count.
   const isShown = useRef(true);
-  useEffect(() => {
+  useLayoutEffect(() => {
     isShown.current = true;
     return () => void (isShown.current = false);
   }, []);

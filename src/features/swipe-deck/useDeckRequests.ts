@@ -1,7 +1,7 @@
+import { useReactiveVar } from "@apollo/client";
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { shouldLikeUserIdVar, shouldSuperLikeUserIdVar } from "~/member/pickup/deckRequests";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
-import { useReactiveVar } from "@apollo/client";
 import type { DeckProps, DeckUser, SwipeAction } from "./deckProps";
 
 type Request = { userId: number; action: SwipeAction; onMissed?(): void };

@@ -1,6 +1,6 @@
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
-import { isLikeLimitReached, withoutMember } from "./model/day";
+import { isLikeLimitReached, withoutMember, withTopCard } from "./model/day";
 import { useContinuousPickup } from "./useContinuousPickup";
 import { useLeaveWhenFinished } from "./useLeaveWhenFinished";
 import { useSelection } from "./useSelection";
@@ -42,7 +42,7 @@ export function usePickup() {
     refetch: () => select("user_action"),
     refetchForBlock,
     onNoMoreCard,
-    onChangeActiveIndexForUI: (topIndex: number) => setDay((before) => ({ ...before, topIndex })),
+    onChangeActiveIndexForUI: (topIndex: number) => setDay((before) => withTopCard(before, day.listId, topIndex)),
   };
 }
 

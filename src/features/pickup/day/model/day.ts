@@ -58,6 +58,10 @@ export function withSet(day: Day, set: PickupSet, cards: readonly PickupCard[]):
   };
 }
 
+/** The place counts only for the list that it was told of: a new one may have come during the throw. */
+export const withTopCard = (day: Day, listId: number, topIndex: number): Day =>
+  day.listId === listId ? { ...day, topIndex } : day;
+
 export const withSkip = (day: Day): Day => ({ ...day, swipeCount: day.swipeCount + 1 });
 
 export const withLike = (day: Day, userId: number): Day => ({
