@@ -2,7 +2,7 @@ import { button, card, cards, enterAs, scrollCards, text, topTab } from "../sear
 import { drag } from "../stage/fingers";
 import { leaveAndReturn, leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
-import { tab, title } from "../stage/screens";
+import { answerAlert, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   addMemberWithDay,
@@ -47,6 +47,33 @@ test("a return on the next day brings that day's cards and top picks", async ({ 
   await button(page, "もっと見る").click();
   await expect(title(page, "トップピックス")).toBeVisible();
   await expect(pickupTitle(page)).toBeHidden();
+});
+
+test("a return from another screen selects again only after an hour", async ({ page, stage }) => {
+  const noon = new Date().setHours(12, 0);
+  await page.clock.setSystemTime(noon);
+  await enterDay(page, stage);
+  for (const minutes of [50, 70]) {
+    await expectLeft(page, 15);
+    await button(page, "絞り込み").click();
+    await expect(title(page, "ピックアップ設定")).toBeVisible();
+    await page.clock.setSystemTime(noon + minutes * 60_000);
+    expect(await triggers(stage)).toEqual(["mount"]);
+    await pressBack(page);
+  }
+  await expect.poll(() => triggers(stage)).toEqual(["mount", "focus_refetch"]);
+});
+
+test("a sign-out does not save the settings that it takes away", async ({ page, stage }) => {
+  const { id } = await enterDay(page, stage);
+  await expectLeft(page, 15);
+  await button(page, "絞り込み").click();
+  await expect(title(page, "ピックアップ設定")).toBeVisible();
+  await stage.revokeTokens(id);
+  await leaveAndReturn(page);
+  await answerAlert(page, "再ログインが必要です");
+  await expect(screen(page, "Welcome")).toBeVisible();
+  expect(await stage.received("UpdateUserSettingPreference")).toEqual([]);
 });
 
 test("top picks that do not come hold the end of the day up only briefly", async ({ page, stage }) => {

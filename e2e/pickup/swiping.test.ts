@@ -177,6 +177,24 @@ test("a held like goes out from the recommending sheet, and a super like from th
     .toMatchObject([{ variables: { input: { targetUserId: second } } }]);
 });
 
+test("a like from the sheet waits for a deck that is still busy with the card before", async ({ page, stage }) => {
+  const popular = await stage.addMember({ gender: "Woman", recommendHigherLikeWhenLikedByOthers: true });
+  const [first, third] = await addWomen(stage, "あい", "さき");
+  await stage.next("Swipe", { hold: "skip" });
+  await enterDay(page, stage, { cards: [first, popular.id, third] });
+  await button(page, "スキップ").click();
+  await expectLeft(page, 2);
+  await dragTopCard(page, 180);
+  const plainLike = page.getByRole("button", { name: /^いいね ?無料/ });
+  await plainLike.click();
+  await expect(plainLike).toHaveCount(0);
+  await expectLeft(page, 2);
+
+  await stage.release("skip");
+  await expectOnTop(page, "さき");
+  await expect.poll(() => swipesSent(stage)).toEqual([`Skip ${first}`, `Like ${popular.id}`]);
+});
+
 test("a message like throws its card and sends nothing more", async ({ page, stage }) => {
   await enterDay(page, stage);
   await button(page, "上位いいね").click();
