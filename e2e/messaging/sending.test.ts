@@ -43,7 +43,10 @@ test("a first message ends the countdown and moves the match to the conversation
   await expect(rows(page).getByRole("img", { name: "返信済み" })).toBeVisible();
 });
 
-test("a refused text returns to the composer, and a refused picture is told", async ({ page, stage }) => {
+test("a refused text returns to the composer, and a picture is told as failed only when it has", async ({
+  page,
+  stage,
+}) => {
   const couple = await addCouple(stage);
   await enterRoom(page, stage, couple);
   await stage.next("SendMessage", { error: { message: "いまは送信できません" }, hold: "send" });
@@ -65,6 +68,7 @@ test("a refused text returns to the composer, and a refused picture is told", as
   await stage.next("upload", { status: 500 });
   await sendPicture();
   await answerAlert(page, "アップロードに失敗しました");
+  await stage.next("upload", { lost: true });
   await sendPicture();
   await button(page, "画像を拡大する").click();
   await expect(page.getByRole("img", { name: "メッセージの画像" })).toBeVisible();
@@ -140,4 +144,19 @@ test("a first message after the limit is refused, and the countdown goes", async
   await answerAlert(page, "マッチングが解除されているため、送信できません");
   await expect(shown(page, "初めまして！")).toBeVisible();
   await expect(page.getByRole("timer")).toBeHidden();
+});
+
+test("a reply asks for a rating once the partner has written five times", async ({ page, stage }) => {
+  const couple = await addCouple(stage);
+  // A first match of the last days would be an occasion of its own.
+  const userHistory = { firstMatchedAt: minutesAgo(10 * 24 * 60) };
+  await stage.changeMember(couple.me, { needsRequestAppReview: true, userHistory });
+  for (const text of ["一", "二", "三", "四", "五"]) await couple.partnerWrites(text);
+  await enterRoom(page, stage, couple);
+  await send(page, "はい");
+  await page.getByRole("radio", { name: "星2つ" }).click();
+  await button(page, "あとで").click();
+  await expect
+    .poll(() => stage.received("CreateAppReview"))
+    .toMatchObject([{ variables: { appReviewCreateInput: { triggerEvent: "SeveralMessageExchange" } } }]);
 });

@@ -35,10 +35,10 @@ export function useMatched() {
         forgetRecentMatch();
         setSent(true);
       },
-      onFailed() {
+      onFailed(unsent) {
         // The card keeps its text for as long as it is there.
         const isStillOpen = navigation.getState()?.routes.some((route) => route.key === key);
-        if (!isStillOpen) returnToDraft(matchId, body);
+        if (!isStillOpen) returnToDraft(matchId, unsent);
       },
     });
   }

@@ -2,7 +2,6 @@ import { useApolloClient } from "@apollo/client";
 import type { MatchWithOpponentUser, Message } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { refreshMatchLists } from "~/member/current/serverReads";
 import { refreshMatch } from "../common/heldMatch";
 import { toChatRecords } from "../model/chatRecords";
 import { hasMessageOf, isBlank } from "../model/messages";
@@ -52,8 +51,8 @@ export function useMessageRoom({ myId, match, messages, lastRead, reload }: Load
         onSend();
       },
       onSent: afterSend,
-      onFailed() {
-        returnToDraft(matchId, body);
+      onFailed(unsent) {
+        returnToDraft(matchId, unsent);
         // The reason may be that the time has run out, or that the partner has gone.
         refreshMatch(client, matchId);
       },
@@ -61,21 +60,15 @@ export function useMessageRoom({ myId, match, messages, lastRead, reload }: Load
   }
 
   function sendImage(fromLibrary: boolean, onSent: () => void) {
-    const refreshListsIfFirst = () => hasUserMessage || refreshMatchLists(client);
     sendImageMessage({
-      matchId,
+      writer: { client, myId, matchId },
       fromLibrary,
       async onSent() {
-        refreshListsIfFirst();
         await reload();
         onSent();
         requestReviewAfterSend();
       },
-      // Perhaps only the answer was lost: the picture then shows, and nobody sends it a second time.
-      onFailed() {
-        refreshListsIfFirst();
-        reload();
-      },
+      onFailed: () => refreshMatch(client, matchId),
     });
   }
 

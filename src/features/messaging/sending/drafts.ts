@@ -18,8 +18,12 @@ export function returnToDraft(matchId: number, body: string) {
   updateDraftMessage(matchId, typedSince ? `${body}\n${typedSince}` : body);
 }
 
+/** What was typed behind a returned text. Nothing when the draft no longer begins with that text. */
+export const restAfter = (returned: string, draft: string) =>
+  draft === returned || draft.startsWith(`${returned}\n`) ? draft.slice(returned.length + 1) : undefined;
+
 /** For a returned text that has arrived after all. One that the member has changed stays. */
 export function takeOutOfDraft(matchId: number, body: string) {
-  const draft = getDraftMessage(matchId);
-  if (draft === body || draft.startsWith(`${body}\n`)) updateDraftMessage(matchId, draft.slice(body.length + 1));
+  const rest = restAfter(body, getDraftMessage(matchId));
+  if (rest !== undefined) updateDraftMessage(matchId, rest);
 }

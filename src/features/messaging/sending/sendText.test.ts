@@ -57,6 +57,17 @@ test.each<{ sends: Fate[]; reads: Fate[]; told: boolean[]; stored: number }>([
   expect(room.stored).toHaveLength(stored);
 });
 
+test.each<{ sends: Fate[]; unsent?: string; stored: string[] }>([
+  { sends: ["lost"], stored: ["はい", "続き"] },
+  { sends: ["cut"], stored: ["はい\n続き"] },
+  { sends: ["lost", "refused"], unsent: "続き", stored: ["はい"] },
+])("a text in doubt, sent again with more behind it over $sends, leaves $stored", async ({ sends, unsent, stored }) => {
+  const room = conversation({ sends: [...sends], reads: ["cut"] });
+  await room.send("はい");
+  expect((await sendText(room.writer, "はい\n続き"))?.unsent).toBe(unsent);
+  expect(room.stored).toEqual(stored);
+});
+
 test("a confirmed text leaves only with a reading that began after its confirmation", async () => {
   const { writer, matchId, send } = conversation({ reads: ["ok", "cut"] });
   await Promise.all([readMessages(writer), send("はい")]);

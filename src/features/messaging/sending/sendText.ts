@@ -1,61 +1,60 @@
 import { SendMessageDocument } from "~/api/generated";
 import { serverErrors } from "~/core/serverErrors";
 import { refreshMatchLists } from "~/member/current/serverReads";
-import { countOwnTexts, hasMessageOf, isAmong, type SentText } from "../model/messages";
+import { countOwnTexts, hasMessageOf, isAmong, isBlank, type SentText } from "../model/messages";
+import { restAfter } from "./drafts";
 import { heldMessagesOf } from "./heldMessages";
 import { outbox } from "./outbox";
 import { readMessages, type Writer } from "./readMessages";
 
-type Failure = { error: unknown; mayHaveArrived?: boolean };
+/** `unsent` is what the member has to get back. */
+type Failure = { error: unknown; unsent: string };
 
-function nextTurnOf(writer: Writer, body: string) {
-  const twins = outbox.textsOf(writer.matchId, "sending", "confirmed").filter((text) => text.body === body);
-  return (
-    Math.max(countOwnTexts(heldMessagesOf(writer.matchId), writer.myId, body), ...twins.map(({ turn }) => turn)) + 1
-  );
+function putInOutbox({ myId, matchId }: Writer, body: string): SentText {
+  const twins = outbox.textsOf(matchId, "sending", "confirmed").filter((text) => text.body === body);
+  const lastTurn = Math.max(countOwnTexts(heldMessagesOf(matchId), myId, body), ...twins.map(({ turn }) => turn));
+  const text = { body, turn: lastTurn + 1, createdAt: Date.now() };
+  outbox.add(matchId, text);
+  return text;
 }
 
-/** Nothing when the messages cannot be read. */
-const hasArrived = (writer: Writer, text: SentText) =>
+/** Asks the server. `isThere` is missing when the messages cannot be read. */
+const lookFor = (writer: Writer, text: SentText): Promise<{ isThere?: boolean; error?: unknown }> =>
   readMessages(writer).then(
-    (messages) => isAmong(messages, writer.myId, text),
-    () => undefined,
+    (messages) => ({ isThere: isAmong(messages, writer.myId, text) }),
+    (error) => ({ error }),
   );
 
-async function deliver(writer: Writer, text: SentText): Promise<Failure | undefined> {
-  const sendMessageInput = { matchId: writer.matchId, type: "Text", body: text.body };
+async function deliver(writer: Writer, body: string): Promise<Failure | undefined> {
+  const { client, myId, matchId } = writer;
+  const isFirst = !hasMessageOf(heldMessagesOf(matchId), myId);
+  const text = putInOutbox(writer, body);
   try {
-    await writer.client.mutate({ mutation: SendMessageDocument, variables: { sendMessageInput } });
+    const sendMessageInput = { matchId, type: "Text", body };
+    await client.mutate({ mutation: SendMessageDocument, variables: { sendMessageInput } });
   } catch (error) {
-    if (serverErrors(error).length > 0) return { error };
-    // Perhaps only the answer was lost.
-    const isThere = await hasArrived(writer, text);
-    if (!isThere) return { error, mayHaveArrived: isThere === undefined };
+    // Unless the server has refused, perhaps only its answer was lost.
+    const isThere = serverErrors(error).length === 0 && (await lookFor(writer, text)).isThere;
+    if (isThere === undefined) outbox.mark(text, "unconfirmed");
+    if (isThere === false) outbox.remove([text]);
+    if (!isThere) return { error, unsent: body };
   }
-}
-
-/** The first try may have got through, so the text goes out again only once that is ruled out. */
-function deliverAgain(writer: Writer, text: SentText): Promise<Failure | undefined> {
-  return readMessages(writer).then(
-    (messages) => (isAmong(messages, writer.myId, text) ? undefined : deliver(writer, text)),
-    (error) => ({ error, mayHaveArrived: true }),
-  );
+  outbox.mark(text, "confirmed");
+  if (isFirst) refreshMatchLists(client);
 }
 
 /** Gives the failure, or nothing once the server has the text. Meanwhile the room draws it from the outbox. */
-export async function sendText(writer: Writer, body: string) {
-  const { client, myId, matchId } = writer;
-  const isFirst = !hasMessageOf(heldMessagesOf(matchId), myId);
-  const earlierTry = outbox.textsOf(matchId, "unconfirmed").find((text) => text.body === body);
-  const text = { body, turn: earlierTry?.turn ?? nextTurnOf(writer, body), createdAt: Date.now() };
-  if (earlierTry) outbox.remove([earlierTry]);
-  outbox.add(matchId, text);
+export async function sendText(writer: Writer, body: string): Promise<Failure | undefined> {
+  const earlierTry = outbox
+    .textsOf(writer.matchId, "unconfirmed")
+    .find((text) => restAfter(text.body, body) !== undefined);
+  if (!earlierTry) return deliver(writer, body);
 
-  const failure = await (earlierTry ? deliverAgain : deliver)(writer, text);
-  if (!failure) {
-    outbox.mark(text, "confirmed");
-    if (isFirst) refreshMatchLists(client);
-  } else if (failure.mayHaveArrived) outbox.mark(text, "unconfirmed");
-  else outbox.remove([text]);
-  return failure;
+  // The earlier try may have got through, so its words go out again only once that is ruled out.
+  const waiting = putInOutbox(writer, body);
+  const { isThere, error } = await lookFor(writer, earlierTry);
+  outbox.remove([waiting]);
+  if (isThere === undefined) return { error, unsent: body };
+  const rest = isThere ? restAfter(earlierTry.body, body) : body;
+  if (rest && !isBlank(rest)) return deliver(writer, rest);
 }

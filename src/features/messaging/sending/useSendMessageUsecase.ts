@@ -13,7 +13,7 @@ type Send = {
   onSend?(): void;
   /** These two may run after the screen has closed. */
   onSent(): void;
-  onFailed(): void;
+  onFailed(unsent: string): void;
 };
 
 export function useSendMessageUsecase() {
@@ -27,7 +27,7 @@ export function useSendMessageUsecase() {
     const failure = await sendText({ client, myId: currentUser.id, matchId }, body);
     if (failure) {
       reportError(failure.error);
-      onFailed();
+      onFailed(failure.unsent);
       return showAlertDialogWithError(failure.error);
     }
     onSent();

@@ -1,33 +1,27 @@
 import { reportError } from "~/core/crash/crashReporter";
-import { Constants } from "~/core/settings/constants";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { uploadImage } from "~/features/profile-edit/photos/uploadImage";
 import { usePickImage } from "~/features/profile-edit/photos/usePickImage";
 import { askToConfirm, showAlertDialog } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
-
-const uploadFailed = "アップロードに失敗しました";
+import type { Writer } from "../../sending/readMessages";
+import { sendPicture } from "../../sending/sendPicture";
 
 type SendImage = {
-  matchId: number;
+  writer: Writer;
   fromLibrary: boolean;
   /** Awaited under the overlay. It must not fail: the server has the picture. */
   onSent(): Promise<void>;
   onFailed(): void;
 };
 
-async function upload(imageUri: string, { matchId, onSent, onFailed }: SendImage) {
+async function upload(imageUri: string, { writer, onSent, onFailed }: SendImage) {
   const signIn = currentSignIn();
-  const formData = { matchId: String(matchId) };
-  const failure = await uploadImage({ imageUri, uploadUrl: Constants.API_URL.UPLOAD_IMAGE_MESSAGE, formData }).then(
-    (response) => (response.ok ? undefined : new Error(uploadFailed)),
-    (error: unknown) => error,
-  );
+  const failure = await sendPicture(writer, imageUri);
   if (currentSignIn() !== signIn) return;
   if (!failure) return onSent();
-  reportError(failure);
-  showAlertDialog(uploadFailed);
+  reportError(failure.error);
+  showAlertDialog("アップロードに失敗しました");
   onFailed();
 }
 
