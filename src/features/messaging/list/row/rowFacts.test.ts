@@ -16,6 +16,7 @@ test.each([
   [{ userId: 2 }, { needsBlurOpponentMessage: true }, { preview: "メッセージが来ています" }],
   [{ userId: null }, { needsBlurOpponentMessage: true }, { preview: "メッセージが来ています", isPartnerLast: false }],
   [{ userId: 1 }, { needsBlurOpponentMessage: true }, { preview: "本文", isOwnLast: true, isUnread: false }],
+  [{ userId: 2 }, { myId: undefined }, { preview: "" }],
   [{ type: "CommunicationOptions" }, { now: twoDaysLater + 1 }, { hasNoConversation: true, needsRemind: true }],
   [{}, { now: twoDaysLater + 1, hasUserMessage: true }, { needsRemind: false }],
 ] as const)("a latest message %j, seen with %j: %j", (latest, seen, facts) => {

@@ -20,6 +20,8 @@ export function rowFactsOf(match: Match, viewer: Viewer) {
   const latest = match.latestMessage;
   const matchedAt = timeOf(match.firstJudgedAt);
   const isOwnLast = !!latest?.userId && latest.userId === myId;
+  // Until the member's record is there, nobody knows whether they may read the text.
+  const body = myId === undefined ? "" : (latest?.body ?? "");
   return {
     isOwnLast,
     isPartnerLast: latest?.userId === match.opponentUserId,
@@ -27,7 +29,7 @@ export function rowFactsOf(match: Match, viewer: Viewer) {
     isUnread: !isOwnLast && match.unreadMessageCount > 0 && !viewer.isOverTimeLimit,
     hasNoConversation: latest?.type === "FirstSystemMessageWhenMatch" || latest?.type === "CommunicationOptions",
     needsRemind: !viewer.hasUserMessage && Math.abs(now - (matchedAt ?? now)) > REMIND_AFTER_MS,
-    preview: viewer.needsBlurOpponentMessage && !isOwnLast ? "メッセージが来ています" : (latest?.body ?? ""),
+    preview: viewer.needsBlurOpponentMessage && !isOwnLast ? "メッセージが来ています" : body,
     time: rowTimeOf(timeOf(latest?.createdAt) ?? matchedAt ?? now, now),
   };
 }
