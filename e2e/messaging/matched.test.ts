@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { unidentified } from "../certification/steps";
 import { openLink } from "../stage/phone";
 import { addQuietMember } from "../stage/quietStage";
-import { answerAlert, tab } from "../stage/screens";
+import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import { button, composer, freeMan, ownMessages, paidMan, rows, shown, woman } from "./steps";
@@ -53,5 +54,15 @@ test("a man without a plan is led to the plans, over the my page", async ({ page
   await expect(button(page, "送信")).toHaveCount(0);
   await button(page, "有料会員になる").click();
   await page.getByRole("button", { name: /^(戻る|閉じる)$/ }).click();
+  await expect(tab(page, "マイページ", true)).toBeVisible();
+});
+
+test("a member without an identity check is led there, over the certificates", async ({ page, stage }) => {
+  await likeBack(page, stage, { ...woman, ...unidentified });
+  await button(page, "本人確認をする").click();
+  await expect(title(page, "本人確認")).toBeVisible();
+  await button(page, "戻る").click();
+  await expect(title(page, "各種証明")).toBeVisible();
+  await button(page, "戻る").click();
   await expect(tab(page, "マイページ", true)).toBeVisible();
 });
