@@ -84,6 +84,8 @@ export default function appConfig(): ExpoConfig {
       googleServicesFile,
       // For the video call. A web page, too, gets the camera and the microphone only if the app declares all three.
       permissions: ["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS"],
+      // The call package asks for this to share screens. We share none, and the store wants a reason for it.
+      blockedPermissions: ["android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION"],
       adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
       intentFilters: [
         {

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { leaveApp, pressBack, returnToApp } from "../stage/phone";
+import { leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
 import { alertBox, answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addCouple, button, composer, enterRoom, paidMan } from "./steps";
+import { addCouple, addMatch, button, composer, enterRoom, paidMan, woman } from "./steps";
 
 const countdown = (page: Page) => page.getByRole("timer").filter({ hasText: /^\d+:\d\d$/ });
 
@@ -83,6 +83,18 @@ test("two apps find each other whoever joins first, with their cameras off", asy
   const closedByHim = { userId: couple.me, endedAt: expect.any(String) };
   await expect.poll(stage.calls).toMatchObject([closedByHim, closedByHim]);
   await otherPhone.close();
+});
+
+test("a call ends the one that a link has left running underneath", async ({ page, stage }) => {
+  const first = await addCouple(stage, { me: paidMan });
+  const second = await addMatch(stage, first.me, { partner: woman });
+  await enterRoom(page, stage, first);
+  await call(page);
+  await signal(page, first.matchId, { type: "joined", userId: first.partnerId });
+  await expect.poll(stage.calls).toMatchObject([{ endedAt: null }]);
+  await openLink(page, `velmoria://message-room/${second.matchId}`);
+  await call(page);
+  await expect.poll(stage.calls).toMatchObject([{ endedAt: expect.any(String) }]);
 });
 
 test("a call without a token or a channel goes back to the room", async ({ page, stage }) => {

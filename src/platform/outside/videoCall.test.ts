@@ -1,7 +1,7 @@
 import { type CallEvents, joinCall } from "./videoCall";
 
 const mockSteps: string[] = [];
-let mockFailingStep: string | undefined;
+let mockAnswers: Record<string, unknown> = {};
 
 jest.mock("react-native-agora", () => ({
   ChannelProfileType: {},
@@ -12,15 +12,15 @@ jest.mock("react-native-agora", () => ({
       {
         get: (_, step: string) => () => {
           mockSteps.push(step);
-          return step === mockFailingStep ? -2 : 0;
+          return step in mockAnswers ? mockAnswers[step] : 0;
         },
       },
     ),
 }));
 
-function joinWith(failingStep?: string) {
+function joinWith(answers: typeof mockAnswers = {}) {
   mockSteps.length = 0;
-  mockFailingStep = failingStep;
+  mockAnswers = answers;
   joinCall({ appId: "app", channel: "match-1", token: "token", uid: 1 }, {} as CallEvents);
 }
 
@@ -29,11 +29,12 @@ test("the camera is muted before the channel is joined", () => {
   expect(mockSteps.filter((step) => /^(mute|join)/.test(step))).toEqual(["muteLocalVideoStream", "joinChannel"]);
 });
 
-test.each(["initialize", "enableLocalAudio", "muteLocalVideoStream"])(
-  "nothing is joined after %s has failed",
-  (step) => {
-    expect(() => joinWith(step)).toThrow(step);
-    expect(mockSteps).not.toContain("joinChannel");
-    expect(mockSteps.at(-1)).toBe("release");
-  },
-);
+test.each([
+  ["initialize", -2],
+  ["enableLocalAudio", "no library"],
+  ["muteLocalVideoStream", undefined],
+])("nothing is joined after %s has answered %s", (step, answer) => {
+  expect(() => joinWith({ [step]: answer })).toThrow(step);
+  expect(mockSteps).not.toContain("joinChannel");
+  expect(mockSteps.at(-1)).toBe("release");
+});

@@ -1,3 +1,4 @@
+import { useKeepAwake } from "expo-keep-awake";
 import { createElement, type ReactElement } from "react";
 import { PermissionsAndroid, StyleSheet } from "react-native";
 import {
@@ -33,9 +34,12 @@ export async function requestCameraAndAudioPermission() {
   await PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO]).catch(() => {});
 }
 
-/** The engine never raises: it answers a negative number. */
-function check(step: string, answer: number) {
-  if (answer < 0) throw new Error(`The video call failed at ${step} (${answer}).`);
+/** Nobody touches the phone during a call, and once it sleeps Android takes camera and microphone away. */
+export const useScreenKeptOn = () => useKeepAwake(undefined, { suppressDeactivateWarnings: true });
+
+/** The engine never raises. A step that fails answers a negative number, the text of an exception, or nothing. */
+function check(step: string, answer: unknown) {
+  if (typeof answer !== "number" || answer < 0) throw new Error(`The video call failed at ${step} (${answer}).`);
 }
 
 function handlerFor(events: CallEvents): IRtcEngineEventHandler {
@@ -46,7 +50,9 @@ function handlerFor(events: CallEvents): IRtcEngineEventHandler {
       events.onUserJoined(userId);
     },
     onRemoteVideoStateChanged(_connection, userId, state) {
-      if (state === RemoteVideoState.RemoteVideoStateDecoding) events.onUserMuteVideo(userId, false);
+      const { RemoteVideoStateStarting, RemoteVideoStateDecoding } = RemoteVideoState;
+      if (state === RemoteVideoStateStarting || state === RemoteVideoStateDecoding)
+        events.onUserMuteVideo(userId, false);
     },
     onUserOffline: (_connection, userId) => events.onUserOffline(userId),
     onUserMuteAudio: (_connection, userId, muted) => events.onUserMuteAudio(userId, muted),
@@ -69,13 +75,14 @@ export function joinCall({ appId, channel, token, uid }: RtcProps, events: CallE
 
   function join() {
     check("initialize", engine.initialize({ appId, channelProfile }));
-    const isSpeakerAvailable = engine.isSpeakerphoneEnabled();
     engine.registerEventHandler(handler);
     check("enableAudio", engine.enableAudio());
     check("enableVideo", engine.enableVideo());
     check("enableLocalVideo", engine.enableLocalVideo(true));
     check("enableLocalAudio", engine.enableLocalAudio(true));
     check("muteLocalVideoStream", engine.muteLocalVideoStream(true));
+    // No sooner: until video is enabled the engine expects a voice call, whose sound goes to the earpiece.
+    const isSpeakerAvailable = engine.isSpeakerphoneEnabled();
     // Joining takes the default route, whatever was switched before.
     engine.setDefaultAudioRouteToSpeakerphone(false);
     const clientRoleType = ClientRoleType.ClientRoleBroadcaster;
@@ -91,7 +98,9 @@ export function joinCall({ appId, channel, token, uid }: RtcProps, events: CallE
       isSpeakerAvailable: join(),
       muteAudio: (muted) => engine.muteLocalAudioStream(muted),
       muteVideo(muted) {
-        if (!muted) engine.startPreview();
+        // Muting alone only stops the sending: the camera would go on filming for the preview.
+        if (muted) engine.stopPreview();
+        else engine.startPreview();
         engine.updateChannelMediaOptions({ publishCameraTrack: !muted });
         engine.muteLocalVideoStream(muted);
       },

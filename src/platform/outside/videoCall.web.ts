@@ -8,6 +8,8 @@ type Signal = { type: "joined" | "left" | "muteAudio" | "muteVideo"; userId: num
 
 export const requestCameraAndAudioPermission: VideoCall["requestCameraAndAudioPermission"] = async () => {};
 
+export const useScreenKeptOn: VideoCall["useScreenKeptOn"] = () => {};
+
 export const joinCall: VideoCall["joinCall"] = ({ channel: name, uid }, events) => {
   const channel = new BroadcastChannel(name);
   const present = new Set<number>();

@@ -4,7 +4,7 @@ import type { ResizedProfileImage } from "~/api/records";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { ProfileIcon } from "~/features/profile/photos/ProfileIcon";
-import { VideoView } from "~/platform/outside/videoCall";
+import { useScreenKeptOn, VideoView } from "~/platform/outside/videoCall";
 import { addBackListener } from "~/platform/window/backButton";
 import { VideoMuteIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
@@ -33,6 +33,7 @@ function CallView(call: ActiveCall) {
   const controls = useCallEngine(call);
   const { mine, target } = controls;
   const [isProfileOpen, setProfileOpen] = useState(false);
+  useScreenKeptOn();
 
   useOnFocus(() =>
     addBackListener(() => {
@@ -45,7 +46,10 @@ function CallView(call: ActiveCall) {
     <>
       {target.isOnline &&
         (target.muteVideo ? (
-          <MuteVideoOverlay profileImage={getMainProfileImageForDisplay(partner?.resizedProfileImages)} />
+          <MuteVideoOverlay
+            profileImage={getMainProfileImageForDisplay(partner?.resizedProfileImages)}
+            isPrivate={!!partner?.isProfileImagePrivate}
+          />
         ) : (
           <VideoView userId={partnerId} />
         ))}
@@ -74,10 +78,10 @@ function CallView(call: ActiveCall) {
   );
 }
 
-type MuteProps = { profileImage: ResizedProfileImage | undefined; backgroundColor?: string };
+type MuteProps = { profileImage: ResizedProfileImage | undefined; isPrivate?: boolean; backgroundColor?: string };
 
 /** Stands in for a video that is switched off. */
-function MuteVideoOverlay({ profileImage, backgroundColor = "rgba(62, 58, 57, 0.1)" }: MuteProps) {
+function MuteVideoOverlay({ profileImage, isPrivate, backgroundColor = "rgba(62, 58, 57, 0.1)" }: MuteProps) {
   const { width, onLayout } = useLayout();
   return (
     <Layout
@@ -88,7 +92,7 @@ function MuteVideoOverlay({ profileImage, backgroundColor = "rgba(62, 58, 57, 0.
       style={StyleSheet.absoluteFill}
     >
       {profileImage ? (
-        <ProfileIcon profileImage={profileImage} size={0.55 * (width || 300)} />
+        <ProfileIcon profileImage={profileImage} isPrivate={isPrivate} size={0.55 * (width || 300)} />
       ) : (
         <VideoMuteIcon size={40} />
       )}

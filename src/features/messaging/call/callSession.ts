@@ -11,6 +11,8 @@ export type CallState = { phase: "active" | "ending" | "closed"; endsAt?: number
 
 type Call = { client: Pick<Client, "mutate">; matchId: number; onChange(state: CallState): void };
 
+let endLatestCall: (() => void) | undefined;
+
 export function createCallSession({ client, matchId, onChange }: Call) {
   let state: CallState = { phase: "active" };
   let limitTimer: ReturnType<typeof setTimeout> | undefined;
@@ -72,5 +74,11 @@ export function createCallSession({ client, matchId, onChange }: Call) {
     end("お相手が通話を終了しました");
   }
 
-  return { partnerJoined, partnerLeft, watchLimit, end };
+  /** A link can open another room over a running call, and the phone has only one engine. */
+  function begin() {
+    if (endLatestCall !== end) endLatestCall?.();
+    endLatestCall = end;
+  }
+
+  return { begin, partnerJoined, partnerLeft, watchLimit, end };
 }

@@ -45,6 +45,7 @@ export function useVideoCall() {
   const [session] = useState(() => createCallSession({ client, matchId, onChange }));
 
   useEffect(() => {
+    session.begin();
     readAdmission(client, matchId).then(setAdmission, () => session.end(couldNotStart));
     return () => void session.end();
   }, [client, matchId, session]);
