@@ -1,6 +1,6 @@
 import { Camera, CameraView } from "expo-camera";
 import { type Ref, useImperativeHandle, useRef } from "react";
-import { StyleSheet } from "react-native";
+import { Platform, StyleSheet } from "react-native";
 
 export const readCameraPermission = () => Camera.getCameraPermissionsAsync();
 
@@ -11,10 +11,10 @@ export type CameraHandle = { takePhoto(): Promise<string | undefined> };
 
 type Props = {
   facing: "front" | "back";
-  /** From 0 to 1. Like the ratio, it is set only once the camera is ready. */
+  /** From 0 to 1. It is set only once the camera is ready. */
   zoom: number;
   isReady: boolean;
-  /** Only iOS has this switch. */
+  /** For iOS. Android focuses all the time by itself, and "on" would fix it on the top left corner. */
   autofocus: boolean;
   onReady(): void;
   onMountError(message: string | undefined): void;
@@ -33,8 +33,9 @@ export function CameraPreview({ facing, zoom, isReady, autofocus, onReady, onMou
       ref={view}
       facing={facing}
       zoom={isReady ? zoom : 0}
-      ratio={isReady ? "4:3" : undefined}
-      autofocus={autofocus ? "on" : "off"}
+      // From the start: a new ratio restarts Android's camera, and a photo taken meanwhile fails.
+      ratio="4:3"
+      autofocus={autofocus && Platform.OS === "ios" ? "on" : "off"}
       onCameraReady={onReady}
       onMountError={({ message }) => onMountError(message)}
       style={StyleSheet.absoluteFill}
