@@ -30,8 +30,27 @@ export function deletePicture(address: string): void {
   if (isOurs) deleteIfThere(() => new File(address));
 }
 
+const PICKER_FOLDER = "ImagePicker";
+
+function pickerFiles() {
+  try {
+    return new Directory(Paths.cache, PICKER_FOLDER).list();
+  } catch {
+    return []; // The picker has not made its folder yet.
+  }
+}
+
+/** Android's crop editor leaves a copy that the picker never names. What this gives deletes all new files but one. */
+export function watchPickerFiles(): (keptAddress: string | undefined) => void {
+  const former = new Set(pickerFiles().map(({ name }) => name));
+  return (keptAddress) => {
+    const leftovers = pickerFiles().filter(({ name }) => !former.has(name) && !keptAddress?.endsWith(name));
+    for (const file of leftovers) deleteIfThere(() => file);
+  };
+}
+
 /** Deletes all that the camera, the picker and the image processor have written. Each makes its folder anew. */
 export function deleteAllPictures(): void {
-  for (const name of ["Camera", "ImagePicker", "ImageManipulator"])
+  for (const name of ["Camera", PICKER_FOLDER, "ImageManipulator"])
     deleteIfThere(() => new Directory(Paths.cache, name));
 }

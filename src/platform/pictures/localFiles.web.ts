@@ -12,3 +12,5 @@ export const deletePicture: LocalFiles["deletePicture"] = (address) => URL.revok
 
 // A page's pictures end with the page.
 export const deleteAllPictures: LocalFiles["deleteAllPictures"] = () => {};
+
+export const watchPickerFiles: LocalFiles["watchPickerFiles"] = () => () => {};

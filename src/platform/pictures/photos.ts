@@ -6,6 +6,7 @@ import {
   SaveFormat,
 } from "expo-image-manipulator";
 import { launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
+import { watchPickerFiles } from "./localFiles";
 
 export type Size = { width: number; height: number };
 export type Photo = Size & { uri: string };
@@ -21,12 +22,16 @@ let isChooserOpen = false;
 export async function chooseSizedPhoto({ fromLibrary, allowsEditing }: Choice): Promise<Photo | undefined> {
   if (isChooserOpen) return undefined;
   isChooserOpen = true;
+  const deleteNewFilesBut = watchPickerFiles();
+  let photo: Photo | undefined;
   try {
     const { assets } = await (fromLibrary
       ? launchImageLibraryAsync({ mediaTypes: ["images"], quality: 1, allowsEditing })
       : launchCameraAsync({ aspect: [4, 3], allowsEditing }));
-    return assets?.[0];
+    photo = assets?.[0];
+    return photo;
   } finally {
+    deleteNewFilesBut(photo?.uri);
     isChooserOpen = false;
   }
 }
