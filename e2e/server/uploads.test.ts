@@ -43,6 +43,8 @@ test("documents wait for the operator, under names of the server's own", async (
       birthday: "1999/01/01",
       selfieImagePath,
     });
+  await stage.changeMember(3, { identificationStatus: "Rescreening" });
+  expect((await identify("")).ok).toBe(false);
   expect((await identify("never/stored.jpg")).ok).toBe(false);
   expect((await identify(path)).ok).toBe(true);
   expect(await stage.member(3)).toMatchObject({
