@@ -129,7 +129,7 @@ test("an identity withdrawn on the way opens the first step; a failed reading un
   await stage.next("CurrentUser", { status: 500 }, { times: 9 });
   await apply(page);
   await answerAlert(page, done);
-  await expect(title(page, "各種証明")).toBeVisible();
+  await expect(row(page, "著名人認証")).toContainText("審査中");
   await expect(alertBox(page)).toBeHidden();
   expect(await stage.received("ApplyForCelebrityCertification")).toHaveLength(1);
   await pressBack(page);

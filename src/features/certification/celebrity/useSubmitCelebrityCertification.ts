@@ -24,7 +24,7 @@ export function useSubmitCelebrityCertification() {
   async function finish(isSignUp: boolean) {
     await setCelebritySignUpPending(false);
     // At sign-up this application stands for the one for membership too.
-    await noteUnderReview(currentUser?.status === "Unscreened" ? { status: "Screening" } : {});
+    noteUnderReview(currentUser?.status === "Unscreened" ? { status: "Screening" } : undefined);
     resetFormData();
     showAlertDialog("著名人認証の申請が完了しました", "審査結果は3営業日以内にお知らせいたします");
     if (!isSignUp) return leaveFlow(navigation, flow, { name: "MemberStatus" });

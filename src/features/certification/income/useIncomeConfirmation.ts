@@ -44,7 +44,8 @@ export function useIncomeConfirmation() {
 
     sendEventByGender({ isMan, eventByMan: UserEvent.SubmitIncomeConfirmationByMan });
     leaveFlow(navigation, ["IncomeCertificationIntro", "IncomeConfirmation"]);
-    await Promise.all([noteUnderReview(), refetchOffers().catch(reportError)]);
+    noteUnderReview();
+    refetchOffers().catch(reportError);
   });
 
   return {

@@ -49,7 +49,7 @@ export function useCompanyCertification({ profile }: CurrentUser, jobCategoryId:
       return tellFailure(outcome.error, { told: "提出に失敗しました", reported: "所属先証明提出失敗" });
 
     job.logSubmission();
-    await job.finish();
+    job.finish();
   });
 
   return {

@@ -26,7 +26,7 @@ export function useJobSubmission(jobCategoryId: number) {
     logSubmission: () => sendEventByGender({ isMan, eventByMan: UserEvent.SubmitJobCertificationByMan }),
     finish() {
       leaveFlow(navigation, ["JobCertificationSelect", "CompanyCertification", "QualificationCertification"]);
-      return noteUnderReview();
+      noteUnderReview();
     },
   };
 }

@@ -29,7 +29,7 @@ export function useQualificationCertification(jobCategoryId: number) {
     );
     // A refused upload counts as well.
     if (outcome.isAccepted || outcome.error instanceof UploadFailure) job.logSubmission();
-    if (outcome.isAccepted) await job.finish();
+    if (outcome.isAccepted) job.finish();
     else tellFailure(outcome.error, { told: UPLOAD_FAILED_MESSAGE, reported: "画像アップロード失敗" });
   });
 

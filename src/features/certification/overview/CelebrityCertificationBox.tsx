@@ -15,7 +15,10 @@ const stateWords: Partial<Record<ScreeningStatus, string>> = {
 };
 
 export function CelebrityCertificationBox({ onPress }: { onPress(): void }) {
-  const status = useCurrentUser().currentUser?.celebrityCertifications?.[0]?.status ?? "None";
+  const { celebrityCertificationStatus, celebrityCertifications } = useCurrentUser().currentUser ?? {};
+  // An application that has just been accepted is not in the list until the record has been read again.
+  const status =
+    celebrityCertificationStatus === "Screening" ? "Screening" : (celebrityCertifications?.[0]?.status ?? "None");
   const isDisabled = status === "Screening" || status === "Passed";
 
   return (

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client";
 import { useRef } from "react";
 import { crashReporter, reportError } from "~/core/crash/crashReporter";
 import { serverErrors } from "~/core/serverErrors";
+import { changeHeldMember } from "~/member/current/changeHeldMember";
 import { type Client, heldMember, readChangedCurrentUser } from "~/member/current/serverReads";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
@@ -49,14 +50,9 @@ export function useDelivery(field: StatusField) {
     deliver: (send: () => Promise<unknown>) =>
       outcomeOf(withLoadingAndBackIgnored(() => deliver(client, field, doubt, send))),
 
-    /** Shows the review as under way, also if the record cannot be read again. Never fails. */
-    async noteUnderReview(alsoChanged: { status?: "Screening" } = {}) {
-      const member = heldMember(client);
-      const changes = Object.entries({ [field]: "Screening", ...alsoChanged });
-      const fields = Object.fromEntries(changes.map(([name, value]) => [name, () => value]));
-      if (member) client.cache.modify({ id: client.cache.identify(member), fields });
-      await readChangedCurrentUser(client).catch(reportError);
-    },
+    /** Shows the review as under way, also if the record cannot be read again. */
+    noteUnderReview: (alsoChanged?: { status: "Screening" }) =>
+      changeHeldMember(client, () => ({ [field]: "Screening", ...alsoChanged })),
   };
 }
 

@@ -57,6 +57,6 @@ export function useSubmitIdentificationImage() {
       params: { isFirstIdentificationImageSubmitted: submitCount === 0 },
     });
     if (navigation.isFocused()) navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
-    await noteUnderReview();
+    noteUnderReview();
   });
 }
