@@ -6,6 +6,9 @@ export const popupWidth = 0.85 * viewportWidth;
 export const popupHeight = 0.5 * viewportHeight;
 export const imageSize = popupWidth;
 
+/** Here some texts are set a size smaller. */
+export const isNarrowPhone = viewportWidth < 390;
+
 export const SCREEN_PADDING_PX = 20;
 export const CARD_GAP_PX = 12;
 export const CARD_ROW_GAP_PX = 16;

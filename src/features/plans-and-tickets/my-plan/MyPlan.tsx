@@ -5,11 +5,12 @@ import { AutoHeightImage } from "~/ui/pictures/AutoHeightImage";
 import { Link } from "~/ui/press/Link";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
+import { isNarrowPhone } from "~/ui/theme/sizes";
 import { LoadingFullScreen } from "~/ui/waiting/LoadingOverLay";
 import toPlatinum from "../../../../assets/images/myplan/to_upgrade_platinum.png";
 import { Bullets } from "../pieces/Bullets";
 import { ScrollPage } from "../pieces/ScrollPage";
-import { contentWidth, isNarrowPhone } from "../pieces/widths";
+import { contentWidth } from "../pieces/widths";
 import { SubscriptionStatus } from "./SubscriptionStatus";
 import { useMyPlan } from "./useMyPlan";
 

@@ -3,10 +3,9 @@ import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text, type TextProps } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
-import { SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
+import { isNarrowPhone, SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
 import { Bullets } from "../pieces/Bullets";
 import { ScrollPage } from "../pieces/ScrollPage";
-import { isNarrowPhone } from "../pieces/widths";
 
 const terms = [
   "無料期間終了後、自動課金はありません",

@@ -5,6 +5,3 @@ export const contentWidth = viewportWidth - 2 * SCREEN_PADDING_PX;
 
 /** Of the block at the left end of a plan's or a pack's card. */
 export const LEAD_BLOCK_WIDTH = 96;
-
-/** Here the larger texts are set a size smaller. */
-export const isNarrowPhone = viewportWidth < 390;

@@ -1,7 +1,7 @@
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
-import { isNarrowPhone } from "../pieces/widths";
+import { isNarrowPhone } from "~/ui/theme/sizes";
 
 const { border, text } = theme.colors;
 

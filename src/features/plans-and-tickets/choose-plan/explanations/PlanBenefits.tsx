@@ -7,9 +7,9 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
+import { isNarrowPhone } from "~/ui/theme/sizes";
 import man from "../../../../../assets/images/paidPlan/profile_icon_man.png";
 import woman from "../../../../../assets/images/paidPlan/profile_icon_woman.png";
-import { isNarrowPhone } from "../../pieces/widths";
 import { type Icon, IconDisc } from "./IconDisc";
 
 const { colors } = theme;
