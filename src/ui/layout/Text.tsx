@@ -1,5 +1,6 @@
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from "react-native";
 import { theme } from "../theme/colors";
+import { brokenByPhrase } from "./brokenByPhrase";
 
 export type TextProps = NativeTextProps &
   Pick<TextStyle, "color" | "fontSize" | "fontWeight" | "lineHeight" | "letterSpacing"> & {
@@ -30,7 +31,8 @@ export function Text({
     lineHeight: lineHeight || undefined,
     letterSpacing: letterSpacing || undefined,
   };
-  return <NativeText {...rest} style={[look, style]} />;
+  const textBreakStrategy = [style].flat(2).includes(brokenByPhrase) ? "balanced" : undefined;
+  return <NativeText textBreakStrategy={textBreakStrategy} {...rest} style={[look, style]} />;
 }
 
 export function SmallGrayText({ style, ...rest }: NativeTextProps) {

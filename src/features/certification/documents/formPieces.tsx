@@ -10,6 +10,7 @@ import { AlertBoxContainer } from "~/ui/notices/AlertBox";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
+import { HEADING_FONT_SIZE, NOTE_FONT_SIZE } from "../intro/fontSizes";
 import { PrivacyNotice } from "../intro/PrivacyNotice";
 
 const { colors } = theme;
@@ -36,11 +37,21 @@ export function FormEnd({ label, disabled, onPress }: { label: string; disabled:
 }
 
 export function Heading({ style, ...text }: TextProps) {
-  return <Text fontWeight="600" lineHeight={24} {...text} style={[brokenByPhrase, style]} />;
+  return (
+    <Text fontSize={HEADING_FONT_SIZE} fontWeight="600" lineHeight={24} {...text} style={[brokenByPhrase, style]} />
+  );
 }
 
 export function Note({ style, ...text }: TextProps) {
-  return <Text fontSize={14} lineHeight={21} color={colors.text.secondary} {...text} style={[brokenByPhrase, style]} />;
+  return (
+    <Text
+      fontSize={NOTE_FONT_SIZE}
+      lineHeight={21}
+      color={colors.text.secondary}
+      {...text}
+      style={[brokenByPhrase, style]}
+    />
+  );
 }
 
 export function Frame({ children }: { children: ReactNode }) {
@@ -76,7 +87,7 @@ export function FailedReasonBox({ reason, messages }: ReasonProps) {
   return (
     <AlertBoxContainer type="error" style={{ gap: 8 }}>
       <AlertIcon size={18} color={colors.icon.error} />
-      <Text bold fontSize={14} lineHeight={21} style={{ flex: 1 }}>
+      <Text bold fontSize={14} lineHeight={21} style={[brokenByPhrase, { flex: 1 }]}>
         {message}
       </Text>
     </AlertBoxContainer>

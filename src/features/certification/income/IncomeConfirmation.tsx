@@ -6,6 +6,7 @@ import { BulletText } from "~/ui/notices/BulletText";
 import { Link } from "~/ui/press/Link";
 import { ImageAreaList } from "../documents/areas/ImageAreaList";
 import { FailedReasonBox, FormEnd, FormPage, Frame, Heading, Note } from "../documents/formPieces";
+import { HEADING_FONT_SIZE, NOTE_FONT_SIZE } from "../intro/fontSizes";
 import { openIncomeDocumentBottomSheet } from "./IncomeDocumentGuide";
 import { INCOME_FAILED_REASON_MESSAGES, incomeDocuments } from "./incomeDocuments";
 import { useIncomeConfirmation } from "./useIncomeConfirmation";
@@ -23,13 +24,15 @@ export function IncomeConfirmation() {
         <Heading>以下の年収証明書(最新年度)をご提出ください</Heading>
         <Frame>
           {incomeDocuments.map(({ label }) => (
-            <BulletText key={label}>{label}</BulletText>
+            <BulletText key={label} fontSize={HEADING_FONT_SIZE}>
+              {label}
+            </BulletText>
           ))}
           <Layout mt={4}>
             <Note>※マイナンバーの記載は隠してご提出ください</Note>
             <Note>
               ※複数提出する場合は
-              <Link inline text="こちら" fontSize={14} lineHeight={21} onPress={openHelp} />
+              <Link inline text="こちら" fontSize={NOTE_FONT_SIZE} lineHeight={21} onPress={openHelp} />
               をご参照ください
             </Note>
           </Layout>

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { CheckCircleIcon } from "~/ui/icons/drawn/marks";
 import { CloseIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
@@ -15,7 +14,8 @@ import blurred from "../../../../assets/images/incomeConfirmation/blurred.png";
 import cutOff from "../../../../assets/images/incomeConfirmation/cut_off.png";
 import tooDark from "../../../../assets/images/incomeConfirmation/too_dark.png";
 import { ChoiceSheet, SheetTitle } from "../documents/ChoiceSheet";
-import { Frame } from "../documents/formPieces";
+import { Frame, Heading } from "../documents/formPieces";
+import { HEADING_FONT_SIZE } from "../intro/fontSizes";
 import { type IncomeDocument, incomeDocuments } from "./incomeDocuments";
 
 const { colors } = theme;
@@ -48,18 +48,18 @@ function ChecklistStep({ label, checklist, onDone }: IncomeDocument & { onDone()
           {checklist.map((item) => (
             <Layout key={item} flexDirection="row" alignItems="center" gap={8}>
               <CheckCircleIcon size={20} />
-              <Text fontWeight="600" style={[brokenByPhrase, { flexShrink: 1 }]}>
-                {item}
-              </Text>
+              <Heading style={{ flexShrink: 1 }}>{item}</Heading>
             </Layout>
           ))}
         </Layout>
         <Frame>
-          <Layout mx={-11} alignItems="center" gap={8}>
+          <Layout alignItems="center" gap={8}>
             <Layout px={8} py={2} borderRadius={4} backgroundColor={colors.background.light}>
               <Text fontSize={13}>撮影時のポイント</Text>
             </Layout>
-            <Text align="center">以下に該当する場合は審査が通りません</Text>
+            <Text fontSize={HEADING_FONT_SIZE} align="center">
+              以下に該当する場合は審査が通りません
+            </Text>
             <Layout mt={8} flexDirection="row" gap={15}>
               <NgExample label="見切れている" source={cutOff} />
               <NgExample label="暗すぎる" source={tooDark} />

@@ -4,6 +4,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
+import { HEADING_FONT_SIZE, NOTE_FONT_SIZE } from "./fontSizes";
 
 const { background, border, text } = theme.colors;
 
@@ -35,10 +36,14 @@ export function BenefitCard({ tag, isTagLit, icon, title, description, button, d
         </Text>
       </Layout>
       {icon}
-      <Text fontWeight="600" lineHeight={25} align="center" style={brokenByPhrase}>
+      <Text fontSize={HEADING_FONT_SIZE} fontWeight="600" lineHeight={25} align="center" style={brokenByPhrase}>
         {title}
       </Text>
-      <Text fontSize={14} lineHeight={21} style={[brokenByPhrase, { width: "100%", maxWidth: descriptionMaxWidth }]}>
+      <Text
+        fontSize={NOTE_FONT_SIZE}
+        lineHeight={21}
+        style={[brokenByPhrase, { width: "100%", maxWidth: descriptionMaxWidth }]}
+      >
         {description}
       </Text>
       {button && (

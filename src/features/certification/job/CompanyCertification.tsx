@@ -18,10 +18,11 @@ import { ImageAreaList } from "../documents/areas/ImageAreaList";
 import { Document, Note } from "../documents/formPieces";
 import { notBlank } from "../documents/NameFields";
 import { useCheckStatus } from "../documents/useCheckStatus";
+import { NOTE_FONT_SIZE } from "../intro/fontSizes";
 import { JobFormPage, WHOLE_PAPER_NOTE } from "./JobFormPage";
 import { useCompanyCertification } from "./useCompanyCertification";
 
-const bullet = { fontSize: 14, color: theme.colors.text.secondary, style: brokenByPhrase };
+const bullet = { fontSize: NOTE_FONT_SIZE, color: theme.colors.text.secondary, style: brokenByPhrase };
 
 export function CompanyCertification({ route }: { route: RootRouteProp<"CompanyCertification"> }) {
   const jobCategoryId = route.params?.jobCategoryId;
@@ -84,7 +85,7 @@ function UsableDocuments() {
           <Document source={registerExtract} label="登記簿謄本" />
         </Layout>
       </Layout>
-      <Text fontSize={14} fontWeight="300">
+      <Text fontSize={NOTE_FONT_SIZE} fontWeight="300">
         氏名・所属先が記載された最新年度のものが対象
       </Text>
     </>

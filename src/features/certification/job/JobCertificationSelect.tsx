@@ -6,11 +6,10 @@ import { useMasterData } from "~/member/master/useMasterData";
 import { WithMasterData } from "~/member/master/WithMasterData";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
-import { Text } from "~/ui/layout/Text";
 import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { PrimaryButton } from "~/ui/press/Button";
 import { ChoiceSheet } from "../documents/ChoiceSheet";
-import { Note } from "../documents/formPieces";
+import { Heading, Note } from "../documents/formPieces";
 import { useCheckStatus } from "../documents/useCheckStatus";
 import { QualificationCertificationJobCategories } from "./jobDocuments";
 
@@ -55,9 +54,7 @@ function Choice({ profileCategoryId }: { profileCategoryId: number | null | unde
   return (
     <ScreenTemplate>
       <Layout pt={24} gap={24}>
-        <Text fontWeight="300" lineHeight={24}>
-          選択中の職種に基づき、職業証明を行います
-        </Text>
+        <Heading fontWeight="300">選択中の職種に基づき、職業証明を行います</Heading>
         <Layout>
           <Note>選択中の職種</Note>
           <JobCategoryPicker

@@ -3,6 +3,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Heading, Note } from "../documents/formPieces";
 import { PreviewImagePicker } from "../documents/pictures/PreviewImagePicker";
+import { NOTE_FONT_SIZE } from "../intro/fontSizes";
 import { QualificationCertificationJobCategories } from "./jobDocuments";
 import { JobFormPage, WHOLE_PAPER_NOTE } from "./JobFormPage";
 import { useQualificationCertification } from "./useQualificationCertification";
@@ -15,7 +16,7 @@ export function QualificationCertification({ route }: { route: RootRouteProp<"Qu
   const accepted = papers && (
     <>
       <Heading>{papers}</Heading>
-      <Text fontSize={14} fontWeight="300">
+      <Text fontSize={NOTE_FONT_SIZE} fontWeight="300">
         氏名が記載された最新年度のものが対象
       </Text>
     </>
