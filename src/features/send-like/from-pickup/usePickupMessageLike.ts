@@ -3,7 +3,7 @@ import {
   useExecuteInitialSubscriptionFreeMessageLikeFromPickupMutation,
   useMessageLikeMutation,
 } from "~/api/generated";
-import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
@@ -11,9 +11,11 @@ import { startMessageLike } from "../message/startMessageLike";
 import { useCanPay } from "../sending/useCanPay";
 import { useSendLike } from "../sending/useSendLike";
 import { useFreeLike } from "./useFreeLike";
+import { useMessageLikeSale } from "./useMessageLikeSale";
 
 export function usePickupMessageLike() {
-  const { isMan, isIdentified, extraGuerrillaCampaignSale } = useCompositedCurrentUser();
+  const { isMan, isIdentified } = useCurrentUser();
+  const sale = useMessageLikeSale();
   const canPay = useCanPay();
   const sendLike = useSendLike();
   const firstPlan = useFreeLike(
@@ -24,7 +26,13 @@ export function usePickupMessageLike() {
   const [sendFirstPlan] = useExecuteInitialSubscriptionFreeMessageLikeFromPickupMutation();
 
   const isFree = firstPlan.isOpen;
-  const ticketCount = isMan && !isFree && !extraGuerrillaCampaignSale?.isAvailable ? costs.MESSAGE_LIKE : 0;
+  const ticketCount = isMan && !isFree && !sale.isRunning ? costs.MESSAGE_LIKE : 0;
+
+  function sendAsShown(input: { targetUserId: number; approachMessage: string }): Promise<unknown> {
+    const request = { variables: { input } };
+    if (isFree) return firstPlan.spend(() => sendFirstPlan(request));
+    return isMan && sale.isRunning ? sale.sendWhileRunning(() => sendPaid(request)) : sendPaid(request);
+  }
 
   /** The sheet stays up until the answer: the card is thrown only for a message that has arrived. */
   function messageLike(targetUserId: number, onSuccess: () => void) {
@@ -33,10 +41,8 @@ export function usePickupMessageLike() {
       isIdentified,
       isAvailable: canPay(ticketCount),
       async onSend(approachMessage, onAccepted) {
-        const request = { variables: { input: { targetUserId, approachMessage } } };
-        const operation = (): Promise<unknown> =>
-          isFree ? firstPlan.spend(() => sendFirstPlan(request)) : sendPaid(request);
-        const send = () => withLoadingAndBackIgnored(operation).then(onAccepted);
+        const send = () =>
+          withLoadingAndBackIgnored(() => sendAsShown({ targetUserId, approachMessage })).then(onAccepted);
         await sendLike({ targetUserId, kind: "MessageLike", send, isFree }, { onSuccess });
         closeBottomSheet();
       },
