@@ -87,3 +87,29 @@ test("the footprints' banner leads to the appeal, and 15 tickets to the shop", a
   await expect(tab(page, "ピックアップ", true)).toBeVisible();
   expect(await stage.received("ExecuteAppeal")).toEqual([]);
 });
+
+test("a new month brings its free appeal, whose end follows the phone's clock", async ({ page, stage }) => {
+  const setClocks = async (server: string, phone = server) => {
+    await stage.settings({ now: `${server}+09:00` });
+    await page.clock.setSystemTime(`${phone}+09:00`);
+  };
+  await stage.settings({ accessTokenSeconds: 36_000 });
+  await setClocks("2027-01-31T22:00");
+  const me = await addQuietMember(stage, { ...offered, memberStatus: "FreePlatinum" });
+  await stage.act(me, "ExecuteFreeAppeal");
+  await setClocks("2027-01-31T23:30");
+  await enterQuietlyAs(page, stage, me);
+  await button(page, "アピール").click();
+  await expect(page.getByText("チケット16枚で")).toBeVisible();
+  await page.keyboard.press("Escape");
+
+  await setClocks("2027-02-01T00:30", "2027-02-01T00:20");
+  await button(page, "アピール").click();
+  await button(page, /^アピールをはじめる\s*無料×1$/).click();
+  await expect(page.getByRole("timer")).toHaveText("あと59:59");
+
+  // As after a sleep, in which no timer has run.
+  await page.clock.setSystemTime("2027-02-01T01:31+09:00");
+  await expect(button(page, "アピール")).toBeVisible();
+  await expectBalance(stage, me, 20);
+});

@@ -79,11 +79,14 @@ export function useRunningAppeal() {
 
   useEffect(() => {
     if (!endedAt) return;
-    const timer = setTimeout(() => {
-      setNow(endedAt);
+    // It looks at the clock, as the countdown does: a timer stands still while an Android phone sleeps.
+    const timer = setInterval(() => {
+      if (Date.now() < endedAt) return;
+      clearInterval(timer);
+      setNow(Date.now());
       readRunningAppeal(client).catch(reportError);
-    }, endedAt - Date.now());
-    return () => clearTimeout(timer);
+    }, 1000);
+    return () => clearInterval(timer);
   }, [endedAt, client]);
 
   return appeal;

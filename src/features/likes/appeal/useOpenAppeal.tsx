@@ -6,6 +6,7 @@ import {
   GetMyRunningAppealDocument,
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
+import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { serverMessage } from "~/core/serverErrors";
 import { memberVar } from "~/core/signIn/memberVar";
 import { openInsufficientTicketModal } from "~/features/send-like/sheet/insufficientTicketModal";
@@ -19,6 +20,9 @@ import { type FreeAppeals, readFreeAppeals, readRunningAppeal } from "./appealRe
 
 /** The sheet is being opened, or an appeal is being started. */
 const isBusyVar = memberVar(false);
+
+/** The sheet belongs over the first tab, or over the day's cards, which slide over that tab by themselves. */
+const routesUnderSheet = ["PickupTab", "SearchUser", "TopPicks", "Recommend", "Pickup"];
 
 async function oneAtATime(action: () => Promise<void>) {
   if (isBusyVar()) return;
@@ -64,6 +68,8 @@ export function useOpenAppeal() {
       readFreeAppeals(client),
       refetchTicketCount(),
     ]);
+    // After slow answers the member may be somewhere else, and about to press where the sheet's button would come up.
+    if (!routesUnderSheet.includes(rootNavigationRef.getCurrentRoute()?.name ?? "")) return;
 
     let hasChosen = false;
     const once = (choice: () => unknown) => () => {
