@@ -16,7 +16,7 @@ import { theme } from "~/ui/theme/colors";
 import { CARD_GAP_PX, CARD_ROW_GAP_PX, SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
 import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
-import { FadingIn } from "../lists/FadingIn";
+import { Fading } from "../lists/Fading";
 import { useFootprintListScreen } from "./useFootprintListScreen";
 
 type Screen = ReturnType<typeof useFootprintListScreen>;
@@ -99,13 +99,13 @@ function VisitorRow({ row, onPressVisitor }: { row: Row; onPressVisitor(userId: 
         </Text>
       ) : (
         row.footprints.map(({ id, fromUser }) => (
-          <FadingIn key={id}>
+          <Fading key={id}>
             <ProfileCardForList
               user={fromUser}
               isNewUser={fromUser.isNewUser}
               onPressProfileArea={() => onPressVisitor(fromUser.id)}
             />
-          </FadingIn>
+          </Fading>
         ))
       )}
     </Layout>

@@ -6,7 +6,7 @@ import { ProfileCardWithAction } from "~/features/profile-cards/grid/SmallCard";
 import { theme } from "~/ui/theme/colors";
 import { CARD_GAP_PX, CARD_ROW_GAP_PX, SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
-import { FadingIn } from "./FadingIn";
+import { Fading } from "./Fading";
 
 type Props<Entry> = {
   entries: readonly Entry[];
@@ -27,14 +27,14 @@ export function ActionCardGrid<Entry extends { user: User }>(props: Props<Entry>
       data={entries}
       keyExtractor={({ user }) => String(user.id)}
       renderItem={({ item }) => (
-        <FadingIn>
+        <Fading>
           <ProfileCardWithAction
             user={item.user}
             isNewUser={item.user.isNewUser}
             onPressProfileArea={() => onPressCard(item.user.id)}
             renderActionButton={() => renderButton(item)}
           />
-        </FadingIn>
+        </Fading>
       )}
       numColumns={2}
       style={{ flex: 1 }}
