@@ -15,6 +15,8 @@ export const MESSAGE_SHEET_HEIGHT = 0.775 * viewportHeight;
 
 const MAX_LENGTH = 100;
 const SHEET_PADDING = 24;
+/** All that has to stay above the keyboard with the field: the sheet's head, the titles and the row of the button. */
+const AROUND_FIELD = 180;
 
 const notes = [
   "メールアドレス、SNSアカウント、電話番号などの個人を特定できる情報は送れません",
@@ -29,7 +31,9 @@ export function MessageLikeInputBottomSheetContent({ startText, onChangeText, on
   const { control } = useForm({ defaultValues: { approachMessage: startText } });
   const text = useWatch({ control, name: "approachMessage" });
   const keyboardHeight = useKeyboardState((keyboard) => (keyboard.isVisible ? keyboard.height : 0));
-  const belowContent = SHEET_PADDING + useSafeAreaInsets().bottom;
+  const insets = useSafeAreaInsets();
+  const belowContent = SHEET_PADDING + insets.bottom;
+  const roomForField = Math.max(48, viewportHeight - insets.top - AROUND_FIELD - keyboardHeight);
 
   return (
     <Layout gap={16} style={{ minHeight: MESSAGE_SHEET_HEIGHT - SHEET_PADDING - belowContent }}>
@@ -46,7 +50,11 @@ export function MessageLikeInputBottomSheetContent({ startText, onChangeText, on
         placeholder="あいさつ、共通の趣味、質問などを入力"
         multiline
         maxLength={MAX_LENGTH}
-        style={{ minHeight: 104, maxHeight: 160, textAlignVertical: "top" }}
+        style={{
+          minHeight: Math.min(104, roomForField),
+          maxHeight: Math.min(160, roomForField),
+          textAlignVertical: "top",
+        }}
         onChange={onChangeText}
       />
       <Layout flexDirection="row" alignItems="center" justifyContent="space-between">
