@@ -13,6 +13,7 @@ import {
   expectInViewer,
   inputsOf,
   openCard,
+  openLikeSheet,
   turnPages,
   visit,
 } from "./likeSteps";
@@ -120,6 +121,32 @@ test("a slow like on the last page goes out once, however often the heart is pre
   await expectBalance(stage, me, 7);
   await expect(button(page, "いいね")).toBeDisabled();
   expect(await stage.received("LikeFromFootprintList")).toHaveLength(1);
+});
+
+test("an offer whose price counts on an unanswered like goes when that like fails", async ({ page, stage }) => {
+  const { me, others } = await showVisitors(page, stage, 1);
+  await openCard(page, others[0]);
+  const field = page.getByRole("textbox", { name: "メッセージ" });
+
+  for (const isWriting of [false, true]) {
+    await stage.next("LikeFromFootprintList", { network: true, hold: "like" });
+    await button(page, "いいね").click();
+    await openLikeSheet(page);
+    await expect(button(page, /^スーパーいいね\s*3$/)).toBeVisible();
+    if (isWriting) {
+      await button(page, /^メッセージ付きいいね\s*6$/).click();
+      await field.fill("はじめまして");
+    }
+    await stage.release("like");
+    await answerAlert(page, "エラーが発生しました");
+    await expect(page.getByRole("dialog")).toBeHidden();
+  }
+
+  await openLikeSheet(page);
+  await button(page, /^メッセージ付きいいね\s*9$/).click();
+  await expect(field).toHaveValue("はじめまして");
+  await button(page, "送信").click();
+  await expectBalance(stage, me, 1);
 });
 
 test("a lost answer is told and its charge shown; a failed message like keeps its text", async ({ page, stage }) => {

@@ -1,10 +1,11 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { expectLeft } from "../pickup/deck";
 import { enterQuietlyAs } from "../stage/quietStage";
 import { answerAlert } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { button, expectBalance, inputsOf } from "./likeSteps";
+import { button, expectBalance, inputsOf, likeSheet, openLikeSheet } from "./likeSteps";
 
 const FREE_SUPER_LIKE = "ConsumeFreeSuperLikeForInactiveSuperLikeUserFromPickup";
 
@@ -17,25 +18,16 @@ async function openPickup(page: Page, stage: Stage, fields: MemberChange) {
   return { me, cards };
 }
 
-const sheet = (page: Page) => page.getByText("お相手にあなたを優先的に表示できます");
-
-/** The deck's buttons take no press for a moment after each answer. */
-const openSheet = (page: Page, name: "いいね" | "上位いいね") =>
-  expect(async () => {
-    if (await sheet(page).isHidden()) await button(page, name).click({ timeout: 5000 });
-    await expect(sheet(page)).toBeVisible({ timeout: 2000 });
-  }).toPass();
-
 test("a super like that the server refuses brings the true balance for the next", async ({ page, stage }) => {
   const { me } = await openPickup(page, stage, { bonusTicket: 3 });
-  await openSheet(page, "いいね");
+  await openLikeSheet(page, "いいね");
   await expect(button(page, /^メッセージ付きいいね\s*6$/)).toBeVisible();
   await expect(button(page, /^いいね\s*無料$/)).toBeVisible();
   await stage.changeMember(me, { bonusTicket: 0 });
   await button(page, /^スーパーいいね\s*3$/).click();
   await answerAlert(page, "ネットワークエラー");
 
-  await openSheet(page, "いいね");
+  await openLikeSheet(page, "いいね");
   await button(page, /^スーパーいいね\s*3$/).click();
   await expect(page.getByText("チケットが足りません")).toBeVisible();
   expect(await stage.received("SuperLike")).toHaveLength(1);
@@ -46,12 +38,12 @@ test("a super like that is shown as free goes out free, once", async ({ page, st
   await stage.settings({ featureFlagFreeSuperLikeForSuperLikeInactiveUser: true });
   const { cards } = await openPickup(page, stage, { bonusTicket: 0 });
   await button(page, "OK").click();
-  await openSheet(page, "いいね");
+  await openLikeSheet(page, "いいね");
   await button(page, /^スーパーいいね\s*無料$/).click();
   await expect.poll(() => inputsOf(stage, FREE_SUPER_LIKE)).toEqual([{ targetUserId: cards[0] }]);
-  await expect(sheet(page)).toBeHidden();
+  await expect(likeSheet(page)).toBeHidden();
 
-  await openSheet(page, "いいね");
+  await openLikeSheet(page, "いいね");
   await expect(button(page, /^スーパーいいね\s*3$/)).toBeVisible();
   expect(await stage.received("SuperLike")).toEqual([]);
 });
@@ -61,7 +53,7 @@ test("the free super like does not exist while its switch is off", async ({ page
     answer: { getIsEligibleForSuperLikeInactiveUserOnPickup: true },
   });
   await openPickup(page, stage, { bonusTicket: 0 });
-  await openSheet(page, "上位いいね");
+  await openLikeSheet(page);
   await button(page, /^スーパーいいね\s*3$/).click();
   await expect(page.getByText("チケットが足りません")).toBeVisible();
 });
@@ -70,7 +62,7 @@ test("a message like that fails leaves card and text; sent again, it takes the c
   const { me, cards } = await openPickup(page, stage, { bonusTicket: 6 });
   const field = page.getByRole("textbox", { name: "メッセージ" });
   async function openMessageSheet() {
-    await openSheet(page, "上位いいね");
+    await openLikeSheet(page);
     await button(page, /^メッセージ付きいいね\s*6$/).click();
   }
   await openMessageSheet();
@@ -86,4 +78,44 @@ test("a message like that fails leaves card and text; sent again, it takes the c
   await expect(page.getByTestId("TopCard")).toContainText((await stage.member(cards[1]!)).profile.nickname);
   await openMessageSheet();
   await expect(page.getByText("チケットが足りません")).toBeVisible();
+});
+
+test("the first plan's two likes go out free, and then have their prices", async ({ page, stage }) => {
+  await stage.changeMember(9, { needsShowPickupTutorial: false, bonusTicket: 0, purchaseTicket: 0 });
+  const { cards } = await stage.pickup({ userId: 9, cards: 5 });
+  await enterQuietlyAs(page, stage, 9);
+  await openLikeSheet(page);
+  await button(page, /^スーパーいいね\s*無料×1$/).click();
+  await expect
+    .poll(() => inputsOf(stage, "ExecuteInitialSubscriptionFreeSuperLikeFromPickup"))
+    .toEqual([{ targetUserId: cards[0] }]);
+
+  await openLikeSheet(page);
+  await expect(button(page, /^スーパーいいね\s*3$/)).toBeVisible();
+  await button(page, /^メッセージ付きいいね\s*無料×1$/).click();
+  await page.getByRole("textbox", { name: "メッセージ" }).fill("はじめまして");
+  await button(page, "送信").click();
+  await expectLeft(page, 3);
+  await openLikeSheet(page);
+  await expect(button(page, /^メッセージ付きいいね\s*6$/)).toBeVisible();
+});
+
+test("the sale's message like is free, and is not sent once the sale has ended", async ({ page, stage }) => {
+  const { me } = await openPickup(page, stage, { bonusTicket: 6, offers: { extraGuerrillaCampaignSale: {} } });
+  async function write() {
+    await openLikeSheet(page);
+    await button(page, /^メッセージ付きいいね\s*無料$/).click();
+    await page.getByRole("textbox", { name: "メッセージ" }).fill("はじめまして");
+  }
+  await write();
+  await button(page, "送信").click();
+  await expectLeft(page, 4);
+
+  await write();
+  await stage.changeMember(me, { offers: { extraGuerrillaCampaignSale: null } });
+  await button(page, "送信").click();
+  await answerAlert(page, "エラーが発生しました");
+  await openLikeSheet(page);
+  await expect(button(page, /^メッセージ付きいいね\s*6$/)).toBeVisible();
+  await expectBalance(stage, me, 6);
 });

@@ -63,7 +63,17 @@ export const button = (page: Pick<Page, "getByRole">, name: string | RegExp) =>
 export const card = (page: Page, { id }: Pick<Person, "id">) =>
   page.getByTestId(`MemberCard-${id}`).filter({ visible: true });
 
-export const openCard = (page: Page, person: Person) => card(page, person).getByRole("button").first().click();
+export const openCard = (page: Page, person: Pick<Person, "id">) =>
+  card(page, person).getByRole("button").first().click();
+
+export const likeSheet = (page: Page) => page.getByText("お相手にあなたを優先的に表示できます");
+
+/** The buttons of deck and viewer take no press for a moment after each like. */
+export const openLikeSheet = (page: Page, name: "いいね" | "上位いいね" = "上位いいね") =>
+  expect(async () => {
+    if (await likeSheet(page).isHidden()) await button(page, name).click({ timeout: 5000 });
+    await expect(likeSheet(page)).toBeVisible({ timeout: 2000 });
+  }).toPass();
 
 export const expectInViewer = (page: Page, { name }: Pick<Person, "name">) =>
   expect(page.getByRole("heading", { name, exact: true })).toBeInViewport({ ratio: 1 });

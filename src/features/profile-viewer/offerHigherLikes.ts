@@ -1,4 +1,3 @@
-import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { getNextHigherApproachType, type LikeKind } from "~/features/send-like/model/approachTypes";
 import type { ApproachRequest } from "~/features/send-like/model/likeRequests";
 import { openHigherLikeConfirmationHalfModal } from "~/features/send-like/sheet/higherLikeSheet";
@@ -18,8 +17,7 @@ export function offerHigherLikes(target: Target, props: UserProfileDetailCarouse
   });
 
   openHigherLikeConfirmationHalfModal({
-    userProfileImage: getMainProfileImageForDisplay(user.resizedProfileImages),
-    nickname: user.profile?.nickname ?? "",
+    user,
     approachType: grade,
     higherLikeProps: {
       superLike: choice("SuperLike", superLike?.checkIsAvailable(user), superLike?.onSuperLike),

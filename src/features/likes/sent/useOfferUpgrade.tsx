@@ -1,7 +1,6 @@
 import type { User } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
 import type { OverlayAction } from "~/features/profile-viewer/actions/ActionOverlay";
-import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import {
   type ApproachStatus,
   checkCanUserAdditionalApproach,
@@ -43,8 +42,7 @@ export function useOfferUpgrade({ playOverlay, onFailed }: Options) {
     const grade = getNextHigherApproachType(sent);
     // The sheet holds each price against the balance at the press.
     openHigherLikeConfirmationHalfModal({
-      userProfileImage: getMainProfileImageForDisplay(user.resizedProfileImages),
-      nickname: user.profile.nickname ?? "",
+      user,
       approachType: grade,
       higherLikeTicketCount: likes.getHigherLikeTicketCount(grade, true, user),
       higherLikeProps: {

@@ -1,5 +1,4 @@
 import type { AnyUser } from "~/api/records";
-import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { shouldLikeUserIdVar } from "~/member/pickup/deckRequests";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
@@ -22,8 +21,7 @@ export function usePickupLikes({ onMessageLikeSent }: Options) {
   function openHigherLikeSheet(user: AnyUser) {
     // The sheet holds each price against the balance at the press.
     openHigherLikeConfirmationHalfModal({
-      userProfileImage: getMainProfileImageForDisplay(user.resizedProfileImages),
-      nickname: user.profile.nickname ?? "",
+      user,
       approachType: "SuperLike",
       higherLikeProps: {
         superLike: {

@@ -1,8 +1,9 @@
 import { Keyboard } from "react-native";
 import { memberVar } from "~/core/signIn/memberVar";
-import { openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
+import { closeBottomSheetOf, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import picture from "../../../../assets/images/message-like/illust_message_like.png";
 import { openIdentityModal } from "../identity/identityModal";
+import { withdrawIfLikeFails } from "../sending/sentLikes";
 import { openInsufficientTicketModal } from "../sheet/insufficientTicketModal";
 import { MESSAGE_SHEET_HEIGHT, MessageLikeInputBottomSheetContent } from "./MessageLikeInputBottomSheetContent";
 
@@ -32,19 +33,24 @@ export function startMessageLike({ targetUserId, isIdentified, isAvailable, onSe
   const keep = (text: string) => void unsentTextsVar({ ...unsentTextsVar(), [targetUserId]: text });
   const startText = unsentTextsVar()[targetUserId] ?? "";
 
-  let hasSent = false;
+  let isOver = false;
   function send(approachMessage: string) {
-    if (hasSent) return;
-    hasSent = true;
+    if (isOver) return;
+    isOver = true;
     Keyboard.dismiss();
     onSend(approachMessage, () => keep(""));
   }
 
-  openBottomSheet({
+  const sheet = {
     id: "MessageLikeInputBottomSheetContent",
     snapPoints: [MESSAGE_SHEET_HEIGHT],
     renderContent: () => (
       <MessageLikeInputBottomSheetContent startText={startText} onChangeText={keep} onPressSend={send} />
     ),
+  };
+  openBottomSheet(sheet);
+  withdrawIfLikeFails(targetUserId, () => {
+    isOver = true;
+    closeBottomSheetOf(sheet);
   });
 }

@@ -3,20 +3,36 @@ import { useReactiveVar } from "@apollo/client";
 import { memberVar } from "~/core/signIn/memberVar";
 import type { LikeKind } from "../model/approachTypes";
 
-const underWayVar = memberVar<readonly number[]>([]);
+type UnderWay = { targetUserId: number; onFailure: (() => void)[] };
+
+const underWayVar = memberVar<readonly UnderWay[]>([]);
 const acceptedVar = memberVar<Readonly<Record<number, readonly LikeKind[]>>>({});
 
-export const isLikeUnderWay = (targetUserId: number) => underWayVar().includes(targetUserId);
+const underWayTo = (userId: number) => underWayVar().find(({ targetUserId }) => targetUserId === userId);
+
+export const isLikeUnderWay = (targetUserId: number) => !!underWayTo(targetUserId);
+
+/**
+ * For an offer that is made while a like to its member awaits the answer. Its grade and prices count that like as sent,
+ * so it must not outlive a failure: the server would charge more than it shows.
+ */
+export function withdrawIfLikeFails(targetUserId: number, withdraw: () => void) {
+  underWayTo(targetUserId)?.onFailure.push(withdraw);
+}
 
 /** Marks the target until the like has its answer, and notes it once accepted. Ask `isLikeUnderWay` first. */
 export async function trackLike<Answer>(targetUserId: number, kind: LikeKind, send: () => Promise<Answer>) {
-  underWayVar([...underWayVar(), targetUserId]);
+  const like: UnderWay = { targetUserId, onFailure: [] };
+  underWayVar([...underWayVar(), like]);
   try {
     const answer = await send();
     acceptedVar({ ...acceptedVar(), [targetUserId]: [...(acceptedVar()[targetUserId] ?? []), kind] });
     return answer;
+  } catch (error) {
+    for (const withdraw of like.onFailure) withdraw();
+    throw error;
   } finally {
-    underWayVar(underWayVar().filter((id) => id !== targetUserId));
+    underWayVar(underWayVar().filter((other) => other !== like));
   }
 }
 

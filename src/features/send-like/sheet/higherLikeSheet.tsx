@@ -1,12 +1,13 @@
-import type { ResizedProfileImage } from "~/api/records";
+import type { AnyUser } from "~/api/records";
+import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import type { HigherGrade } from "../model/approachTypes";
 import { gradeLooks } from "../model/gradeLooks";
+import { withdrawIfLikeFails } from "../sending/sentLikes";
 import { HigherLikeChoices, type LikeAction } from "./HigherLikeChoices";
 import { openTicketSheet } from "./openTicketSheet";
 
 type HigherLikeSheetRequest = {
-  userProfileImage?: ResizedProfileImage | null;
-  nickname: string;
+  user: AnyUser;
   /** The one grade to offer. */
   approachType: HigherGrade;
   higherLikeProps: { superLike: LikeAction; hyperLike?: LikeAction; ultraLike?: LikeAction };
@@ -18,16 +19,16 @@ type HigherLikeSheetRequest = {
 
 /** Neither prices nor sends: it closes, and then runs the chosen action or tells that the tickets do not suffice. */
 export function openHigherLikeConfirmationHalfModal(request: HigherLikeSheetRequest) {
-  const { approachType, higherLikeProps: actions } = request;
+  const { user, approachType, higherLikeProps: actions } = request;
   const action = { SuperLike: actions.superLike, HyperLike: actions.hyperLike, UltraLike: actions.ultraLike }[
     approachType
   ];
-  openTicketSheet({
+  const { withdraw } = openTicketSheet({
     id: "HigherLikeConfirmationHalfModalHandler",
     renderContent: (choose) => (
       <HigherLikeChoices
-        profileImage={request.userProfileImage}
-        title={`${request.nickname}さんに\n${gradeLooks[approachType].label}を送りますか？`}
+        profileImage={getMainProfileImageForDisplay(user.resizedProfileImages)}
+        title={`${user.profile.nickname ?? ""}さんに\n${gradeLooks[approachType].label}を送りますか？`}
         grade={approachType}
         higherLike={action && { ...action, ticketCount: request.higherLikeTicketCount }}
         messageLike={{ ...request.messageLikeProps, ticketCount: request.messageLikeTicketCount }}
@@ -36,4 +37,5 @@ export function openHigherLikeConfirmationHalfModal(request: HigherLikeSheetRequ
       />
     ),
   });
+  withdrawIfLikeFails(user.id, withdraw);
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
+import { closeBottomSheet, closeBottomSheetOf, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { viewportHeight } from "~/ui/theme/sizes";
 
 /** Closes the sheet, and runs `action` once it has gone. */
@@ -15,16 +15,26 @@ type TicketSheet = {
 /** One opening gives one choice: a second press, on whichever button, would spend the tickets twice. */
 export function openTicketSheet({ id, snapPoint = 0.8 * viewportHeight, renderContent }: TicketSheet) {
   let hasChosen = false;
+  let isWithdrawn = false;
   const choose: Choose = (action) => {
     if (hasChosen) return;
     hasChosen = true;
-    closeBottomSheet({ onClosed: action });
+    closeBottomSheet({ onClosed: () => isWithdrawn || action() });
   };
-  openBottomSheet({
+  const sheet = {
     id,
     snapPoints: [snapPoint],
     noPadding: true,
     overhangs: true,
     renderContent: () => renderContent(choose),
-  });
+  };
+  openBottomSheet(sheet);
+
+  return {
+    /** Closes the sheet, and drops a choice that still waits for it to go. */
+    withdraw() {
+      isWithdrawn = true;
+      closeBottomSheetOf(sheet);
+    },
+  };
 }

@@ -22,6 +22,12 @@ export function openBottomSheet(request: BottomSheetRequest) {
   store.set({ key: ++lastKey, request, isOpen: true });
 }
 
+/** For what happens late: whatever sheet has taken this one's place stays. */
+export function closeBottomSheetOf(request: BottomSheetRequest) {
+  const shown = store.get();
+  if (shown?.request === request && shown.isOpen) closeBottomSheet();
+}
+
 /** `onClosed` runs once the content has gone, also when no sheet was shown. */
 export function closeBottomSheet(options?: { onClosed?(): void }) {
   if (!store.isHosted()) return;
