@@ -21,13 +21,14 @@ export function useUndoSkipUsecase({ swipeLog, reselect }: Selection) {
 
   const undo = usePaidStep(async (targetUserId: number) => {
     try {
-      await client.mutate({ mutation: UndoSkipDocument, variables: { input: { targetUserId } } });
+      await client
+        .mutate({ mutation: UndoSkipDocument, variables: { input: { targetUserId } } })
+        .finally(refreshBalance);
     } catch (error) {
       showFailureAlert(error, serverMessage(error) ?? failureTitle);
       // Without the server's word it may have been charged.
       if (serverErrors(error).length > 0) return;
     }
-    refreshBalance();
     await reselect();
   });
 
