@@ -46,6 +46,22 @@ test("a like back in the viewer shows in the grid, and a failed one does not", a
   expect(await stage.received("CreateFootprint")).toEqual([]);
 });
 
+test("a list that cannot be read is not replaced by that of the visit before", async ({ page, stage }) => {
+  const { me } = await skipFour(stage);
+  await enterThroughMyPage(page, stage, me, "スキップしたお相手");
+  await expect(button(page, "いいねを返す")).toHaveCount(4);
+  await button(page, "戻る").click();
+
+  await stage.next("RejectedMatches", { network: true });
+  await stage.next("TopRejectedMatches", { hold: "strip" });
+  await button(page, "スキップしたお相手").click();
+  await expect(button(page, "再試行")).toBeVisible();
+  await stage.release("strip");
+  await expect(page.getByTestId("TopRejectedList")).toBeVisible();
+  await button(page, "再試行").click();
+  await expect(button(page, "いいねを返す")).toHaveCount(4);
+});
+
 test("a strip that fails does not hold back the grid", async ({ page, stage }) => {
   const { me } = await skipFour(stage);
   await stage.next("TopRejectedMatches", { network: true });

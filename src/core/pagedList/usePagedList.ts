@@ -1,4 +1,5 @@
 import { type DocumentNode, useQuery } from "@apollo/client";
+import { getMainDefinition, isField } from "@apollo/client/utilities";
 import { useEffect, useRef, useState } from "react";
 import { afterChange } from "../requests/afterChange";
 import { mergePage, type Paging } from "./paging";
@@ -16,6 +17,11 @@ type Options<Answer, Item> = {
 };
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+const rootFieldsOf = (query: DocumentNode) =>
+  getMainDefinition(query)
+    .selectionSet.selections.filter(isField)
+    .map(({ name }) => name.value);
 
 /**
  * A list that the server gives in pages. None of its actions rejects.
@@ -43,6 +49,12 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
   useEffect(() => {
     awaitedPage.current = emptyPage.current = undefined;
   }, [inputKey]);
+
+  // Left in the cache, the list would stand in for the next visit's first read as soon as that has failed.
+  useEffect(() => {
+    if (fetchPolicy !== "network-only") return;
+    return () => rootFieldsOf(query).forEach((fieldName) => client.cache.evict({ fieldName, broadcast: false }));
+  }, [client, query, fetchPolicy, inputKey]);
 
   const readHeld = () => client.readQuery({ query, variables }) as Answer | null;
 
