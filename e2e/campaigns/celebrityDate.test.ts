@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { button, refused, sent, shown } from "../news/steps";
-import { pressBack } from "../stage/phone";
+import { openLink, pressBack } from "../stage/phone";
 import { enterQuietly } from "../stage/quietStage";
-import { alertBox, answerAlert, homeTabs, title } from "../stage/screens";
+import { alertBox, answerAlert, homeTabs, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 const agreement = (page: Page) => page.getByRole("checkbox");
@@ -43,4 +43,36 @@ test("a chosen member's form gets the nickname exactly as it is", async ({ page,
   await button(page, "フォームに回答する").click();
   await expect(title(page, "あの人とデート！参加確定フォーム")).toBeVisible();
   await expect(page.frameLocator("iframe").getByText(nickname, { exact: true })).toBeVisible();
+});
+
+test("the link waits for the member's record, which names the round", async ({ page, stage }) => {
+  await stage.next("CurrentUser", { hold: "record" }, { times: 9 });
+  await enterQuietly(page, stage, { featureFlags: { featureFlagActiveSomeoneId: 3 }, to: "someone-vl-entry" });
+  await expect(title(page, "あの人とデート！応募")).toBeVisible();
+  await stage.release("record");
+  await expect(button(page, "応募する")).toBeVisible();
+  expect(await sent(stage, "Someone")).toEqual([{ someoneId: 3 }]);
+});
+
+test("the link's page closes onto the tab that the member was on", async ({ page, stage }) => {
+  await enterQuietly(page, stage);
+  await tab(page, "マイページ").click();
+  await expect(button(page, "設定")).toBeVisible();
+  await openLink(page, "velmoria://someone-vl-entry");
+  await expect(button(page, "応募する")).toBeVisible();
+  await pressBack(page);
+  await expect(tab(page, "マイページ")).toHaveAttribute("aria-selected", "true");
+});
+
+test("the waiting list has a form of its own, and who was not chosen has none", async ({ page, stage }) => {
+  await stage.next("Someone", { answer: { screeningStatus: "Pending" } });
+  await enterQuietly(page, stage, { to: "someone-vl-entry/1" });
+  await expect(title(page, "繰り上げ当選参加希望の方はこちら")).toBeVisible();
+  await button(page, "フォームに回答する").click();
+  await expect(title(page, "あの人とデート！参加希望フォーム")).toBeVisible();
+
+  await stage.next("Someone", { answer: { screeningStatus: "Ashikiri" } });
+  await openLink(page, "velmoria://someone-vl-entry/1");
+  await expect(title(page, "選考結果のお知らせ")).toBeVisible();
+  await expect(button(page, "フォームに回答する")).toBeHidden();
 });

@@ -1,4 +1,11 @@
-import { CommonActions, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
+import {
+  CommonActions,
+  type NavigationState,
+  type PartialState,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
 import { useEffect } from "react";
 import type { RootRouteProp } from "~/core/navigation/routes";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
@@ -15,10 +22,10 @@ export function InAppEventToVLEntry() {
   useEffect(() => {
     if (!isKnown || !isFocused) return;
     // The tabs stay as they were: built anew, they would slide the day's pickup over the page.
-    const { key, params } = navigation.getState()?.routes.find(({ name }) => name === "Home") ?? {};
-    const home = { name: "Home", key, params };
+    const home = navigation.getState()?.routes.find(({ name }) => name === "Home") ?? { name: "Home" };
     const routes = [home, { name: "SomeoneVLEntry", params: { someoneId } }];
-    navigation.dispatch(CommonActions.reset({ index: 1, routes }));
+    // The types allow no live state inside a new stack; the navigator does.
+    navigation.dispatch(CommonActions.reset({ index: 1, routes } as PartialState<NavigationState>));
   }, [isKnown, isFocused, someoneId, navigation]);
 
   return null;
