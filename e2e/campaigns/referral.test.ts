@@ -1,8 +1,8 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { button, clipboardText, refused, sent, shown } from "../news/steps";
 import { pressBack } from "../stage/phone";
 import { addQuietMember, enterQuietly, enterQuietlyAs } from "../stage/quietStage";
-import { answerAlert, overlay } from "../stage/screens";
+import { answerAlert, overlay, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
@@ -87,4 +87,35 @@ test("a deleted comment is gone before the read after it has answered", async ({
   await answerAlert(page, "削除しますか？", "削除する");
   await expect(commentBox(page)).toBeHidden();
   await stage.release("read");
+});
+
+test("a comment that is stored after its screen was left shows under the themes", async ({ page, stage }) => {
+  await enterWithReferral(page, stage);
+  await button(page, "けんさん").click();
+  await button(page, "意外な一面").click();
+  await field(page).fill("料理が得意です");
+  const sending = new Promise<Route>((resolve) => {
+    void page.route("**/graphql", (route) =>
+      route.request().postData()?.includes("CreateAmbassadorReferralComment") ? resolve(route) : route.continue(),
+    );
+  });
+  await button(page, "送信").click();
+  const request = await sending;
+  await pressBack(page);
+  await expect.poll(() => sent(stage, "AmbassadorReferralComment")).toHaveLength(2);
+
+  await request.continue();
+  await expect(commentBox(page)).toContainText("料理が得意です");
+  await expect(overlay(page).filter({ visible: true })).toBeHidden();
+  await expect(title(page, "推薦テーマ")).toBeVisible();
+});
+
+test("themes that could not be read can be asked for again", async ({ page, stage }) => {
+  await stage.next("Master", { network: true }, { times: 99 });
+  await enterWithReferral(page, stage);
+  await button(page, "けんさん").click();
+  await expect(button(page, "再試行")).toBeVisible();
+  await stage.next("Master", {}, { times: 0 });
+  await button(page, "再試行").click();
+  await expect(button(page, "意外な一面")).toBeVisible();
 });

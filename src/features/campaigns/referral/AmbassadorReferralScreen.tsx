@@ -8,9 +8,9 @@ import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import manHeader from "../../../../assets/images/ambassador/header_block_man-ticket.png";
 import womanHeader from "../../../../assets/images/ambassador/header_block_woman.png";
+import { ChoiceList } from "../ChoiceList";
 import { FullWidthPicture } from "../FullWidthPicture";
 import { AmbassadorReferralCode } from "./AmbassadorReferralCode";
-import { ChoiceList } from "../ChoiceList";
 import { ReferralSteps } from "./ReferralSteps";
 import { type Friend, useAmbassadorReferralScreen } from "./useAmbassadorReferralScreen";
 

@@ -1,10 +1,12 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useForm, useWatch } from "react-hook-form";
-import { useCreateAmbassadorReferralCommentMutation } from "~/api/generated";
+import { AmbassadorReferralCommentDocument, useCreateAmbassadorReferralCommentMutation } from "~/api/generated";
+import { reportError } from "~/core/crash/crashReporter";
 import { goBackIfInFront } from "~/core/navigation/go";
 import type { RootRouteProp } from "~/core/navigation/routes";
 import { sleepByPromise } from "~/core/sleep";
 import { isEmptyStrAfterTrim } from "~/core/text/textChecks";
+import { readAfterChange } from "~/member/current/serverReads";
 import { useMasterData } from "~/member/master/useMasterData";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { askInDialog } from "~/ui/overlays/dialog/askInDialog";
@@ -36,12 +38,16 @@ export function useAmbassadorReferralCommentInputScreen() {
   const theme = useMasterData().ambassadorReferralTheme.ambassadorReferralThemes.find(({ id }) => id === themeId);
   const { control } = useForm({ defaultValues: { comment: defaultValue } });
   const comment = useWatch({ control, name: "comment" });
-  const [createComment] = useCreateAmbassadorReferralCommentMutation();
+  const [createComment, { client }] = useCreateAmbassadorReferralCommentMutation();
 
   async function sendAndLeave() {
     await createComment({
       variables: { input: { opponentUserId: userId, ambassadorReferralThemeId: themeId, comment } },
     });
+    // The themes read the comment when they come to the front, which the back button may have brought about too early.
+    if (!navigation.isFocused()) {
+      readAfterChange(client, AmbassadorReferralCommentDocument, { opponentUserId: userId }).catch(reportError);
+    }
     await sleepByPromise(PAUSE_BEFORE_LEAVING_MS);
     goBackIfInFront(navigation);
   }
