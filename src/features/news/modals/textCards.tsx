@@ -18,7 +18,8 @@ import { usePressLog } from "./usePressLog";
 
 type FlexibleProps = {
   news: ActionNews;
-  /** Takes the place of opening the news's address. */ onPressPrimaryButton?(): void;
+  /** Takes the place of opening the news's address. */
+  onPressPrimaryButton?(): void;
 };
 
 export function FlexibleNewsModalContent({ news, onPressPrimaryButton }: FlexibleProps) {

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useAcceptedMatchesQuery } from "~/api/generated";
 import { goBackIfInFront, openTab } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
-import { clearTargetNews } from "~/features/news/queue/newsQueue";
+import { useNewsHandler } from "~/features/news/queue/useNewsHandler";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 
 const MAX_SHOWN_PARTNERS = 3;
@@ -17,8 +17,12 @@ function nextStep(isMan: boolean, isAnybodyWaiting: boolean) {
 export function useIdentifyPassed() {
   const navigation = useNavigation();
   const { isMan, isUserLoaded } = useCurrentUser();
+  const { finishCurrentNewsHandle } = useNewsHandler();
   // Whichever way the screen is left. By the end of its fade the next news may be up, and that one would be ended.
-  useEffect(() => navigation.addListener("beforeRemove", clearTargetNews), [navigation]);
+  useEffect(
+    () => navigation.addListener("beforeRemove", finishCurrentNewsHandle),
+    [navigation, finishCurrentNewsHandle],
+  );
 
   // The cached page is often older than the messages that wait.
   const { data } = useAcceptedMatchesQuery({ variables: { input: { page: 1 } }, fetchPolicy: "cache-and-network" });
