@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { addFlexibleNews, button, closeNews, newsCard, refused, sent, shown } from "../news/steps";
 import { addWomen, like, swipe, topCard } from "../pickup/deck";
 import { pressBack } from "../stage/phone";
@@ -8,6 +8,8 @@ import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
 const announcement = (page: Page) => shown(page, "今日の抽選券を１枚獲得しました");
+const ticketAnswer = (page: Page) =>
+  page.waitForResponse((response) => !!response.request().postData()?.includes("getShouldOpen"));
 
 async function addMemberOn(page: Page, stage: Stage, now: string) {
   await stage.settings({ now });
@@ -34,9 +36,14 @@ test("a member joins, hears of the day's ticket once, and finds the result after
   await expect(announcement(page)).toBeVisible();
   await expect(page.getByTestId("LotteryTickets")).toHaveText("獲得した抽選券1");
   await expect.poll(() => sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
-  expect((await stage.act(me, "getShouldOpenVelmoriaJumboModal")).data).toEqual({
-    getShouldOpenVelmoriaJumboModal: false,
-  });
+
+  await page.goto(stage.url);
+  const answered = ticketAnswer(page);
+  await tab(page, "やりとり").click();
+  await answered;
+  await page.clock.runFor(1000);
+  await tab(page, "マイページ").click();
+  expect(await sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
 
   const later = "2025-01-20T12:00:00+09:00";
   await stage.settings({ now: later });
@@ -58,7 +65,7 @@ test("the ticket waits for a news that is up, and counts as told only when it is
   await enterQuietlyAs(page, stage, me, "message-list");
   await expect(newsCard(page)).toBeVisible();
 
-  const answered = page.waitForResponse((response) => !!response.request().postData()?.includes("getShouldOpen"));
+  const answered = ticketAnswer(page);
   await stage.release("ticket");
   await answered;
   await newsCard(page).getByTestId("CloseButton").click({ trial: true });
@@ -66,6 +73,26 @@ test("the ticket waits for a news that is up, and counts as told only when it is
   await closeNews(page, "おしらせ");
   await expect(announcement(page)).toBeVisible();
   await expect.poll(() => sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
+});
+
+test("a news that the ticket overtakes on its way to the screen comes after it", async ({ page, stage }) => {
+  const me = await addMemberOn(page, stage, "2024-12-20T12:00:00+09:00");
+  await stage.act(me, "applyVelmoriaJumbo");
+  await stage.match({ userId: 100, targetUserId: me });
+  const imageUrl = `${stage.url}/pictures/sticker-photo.jpg`;
+  await stage.addNews({ userId: me, type: "Action", kind: "FullImageModal", imageUrl });
+  await stage.next("getShouldOpenVelmoriaJumboModal", { hold: "ticket" });
+  const measuring = new Promise<Route>((resolve) => void page.route(imageUrl, resolve, { times: 1 }));
+  await enterQuietlyAs(page, stage, me, "message-list");
+
+  const picture = await measuring;
+  await stage.release("ticket");
+  await expect(announcement(page)).toBeVisible();
+  const measured = page.waitForResponse(imageUrl);
+  await picture.continue();
+  await (await measured).finished();
+  await page.getByRole("dialog").getByRole("button", { name: "閉じる" }).last().click();
+  await expect(newsCard(page)).toBeVisible();
 });
 
 test("the matched screen tells of the ticket that its match has earned", async ({ page, stage }) => {

@@ -13,12 +13,16 @@ const rows = (page: Page) => page.getByTestId("NewsList").getByRole("button");
 test("a member reads a news in Markdown, copies its code and follows its link", async ({ page, stage }) => {
   const userId = await addQuietMember(stage);
   const body = "## 特典\n\n- ひとつ...\n\n```\nSPRING\n```\n\n[危険](javascript:alert(1)) [設定へ](setting)";
+  for (const label of ["Notification", "Campaign"]) await stage.addNews({ userId, label, title: "ご案内" });
   await stage.addNews({ userId, label: "Important", title: "大切なこと", body, createdAt: "2024-07-04T16:00:00Z" });
   await enterQuietlyAs(page, stage, userId, "mypage");
 
+  await expect(bell(page)).toHaveText(/3$/);
   await bell(page).click();
-  await expect(rows(page).first()).toHaveText("重要2024年7月5日大切なこと");
-  expect(await sent(stage, "NormalNews")).toContainEqual({ input: {} });
+  await expect(rows(page)).toContainText(["重要2024年7月5日大切なこと", "キャンペーン", "通知"]);
+  const [firstPage, ...further] = await sent(stage, "NormalNews");
+  expect(firstPage).toEqual({ input: {} });
+  expect(further).not.toContainEqual(firstPage);
   await rows(page).first().click();
   await expect(title(page, "特典")).toBeVisible();
   await expect(shown(page, "ひとつ...")).toBeVisible();
@@ -30,6 +34,9 @@ test("a member reads a news in Markdown, copies its code and follows its link", 
   await page.getByRole("link", { name: "設定へ" }).click();
   await expect(button(page, "ログアウト")).toBeVisible();
   expect(page.context().pages()).toHaveLength(1);
+
+  await openLink(page, "velmoria://mypage");
+  await expect(bell(page)).toHaveAccessibleName("お知らせ");
 });
 
 test("an address opens as a page only when it is one", async ({ page, stage }) => {

@@ -2,7 +2,7 @@ import { closePickup, addMemberWithDay, pickupTitle } from "../pickup/deck";
 import { logInByPhone } from "../registration/login";
 import { openLink, pressBack } from "../stage/phone";
 import { addQuietMember, enterQuietly, enterQuietlyAs } from "../stage/quietStage";
-import { answerAlert, tab } from "../stage/screens";
+import { answerAlert, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { addFlexibleNews, button, closeNews, newsCard, sent } from "./steps";
 
@@ -36,7 +36,7 @@ test("the next news waits while a news has led to another screen, and a double p
   stage,
 }) => {
   const me = await addQuietMember(stage);
-  await addFlexibleNews(stage, me, "ひとつめ", { primaryButtonText: "設定を見る", primaryButtonUrl: "setting" });
+  await addFlexibleNews(stage, me, "ひとつめ", { primaryButtonText: "プランを見る", primaryButtonUrl: "paid-plan" });
   await stage.addNews({ userId: me, type: "Action", title: "見せないもの" });
   await stage.addNews({
     userId: me,
@@ -45,15 +45,33 @@ test("the next news waits while a news has led to another screen, and a double p
     imageUrl: `${stage.url}/pictures/none.jpg`,
   });
   await stage.addNews({ userId: me, type: "Action", kind: "TrialTicketSale", title: "終わったセール" });
-  await addFlexibleNews(stage, me, "ふたつめ");
+  for (const name of ["ふたつめ", "みっつめ"]) await addFlexibleNews(stage, me, name);
+  await page.clock.install();
   await enterQuietlyAs(page, stage, me);
 
-  await button(page, "設定を見る").dblclick();
-  await button(page, "ログアウト").click({ trial: true });
+  await button(page, "プランを見る").dblclick();
+  await expect(title(page, "有料会員")).toBeVisible();
+  await page.clock.runFor(5000);
   await expect(newsCard(page)).toBeHidden();
   await pressBack(page);
   await closeNews(page, "ふたつめ");
+  await closeNews(page, "みっつめ");
+  await tab(page, "やりとり").click();
+  await expect(newsCard(page)).toBeHidden();
   expect((await stage.events()).filter((name) => name === "on_press_flexible_news_modal_cta")).toHaveLength(1);
+});
+
+test("a request to verify again leads to the identity check, whatever its address", async ({ page, stage }) => {
+  const me = await addQuietMember(stage, { status: "Unidentified", identificationStatus: "None" });
+  await addFlexibleNews(stage, me, "再提出のお願い", {
+    type: "Action",
+    kind: "RequestIdentificationRescreening",
+    primaryButtonText: "再提出する",
+    primaryButtonUrl: "setting",
+  });
+  await enterQuietlyAs(page, stage, me);
+  await button(page, "再提出する").click();
+  await expect(title(page, "本人確認")).toBeVisible();
 });
 
 test("a sale that has begun since the start is shown with its countdown", async ({ page, stage }) => {
