@@ -1,16 +1,15 @@
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import picture from "../../../assets/images/recommend/platinum_guide.png";
 
 export function openPlatinumPlanGuideModal(toPlatinum: () => void) {
-  openModal({
+  openCardModal({
     id: "PlatinumPlanGuideModalContent",
-    modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
     renderContent: () => <PlatinumPlanGuideModalContent onPress={() => closeModal({ onClosed: toPlatinum })} />,
   });
 }

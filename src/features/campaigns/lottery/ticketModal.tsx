@@ -1,11 +1,11 @@
 import { storedPicture } from "~/core/settings/webAddresses";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { Button } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { TicketCount } from "./TicketCount";
 
 const PICTURE_WIDTH_PER_HEIGHT = 588 / 295;
@@ -51,9 +51,8 @@ function TicketCard({ count }: { count: number }) {
 }
 
 export function openTicketModal(count: number) {
-  openModal({
+  openCardModal({
     id: "GetVelmoriaJumboTicketModal",
     renderContent: () => <TicketCard count={count} />,
-    modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
   });
 }

@@ -1,7 +1,8 @@
 import { ScrollView } from "react-native";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
@@ -47,9 +48,8 @@ function Confirmation({ address, onConfirmed }: { address: ShippingAddress; onCo
 
 /** `onConfirmed` runs once, when the modal has gone. */
 export function openApplyStickerModal(address: ShippingAddress, onConfirmed: () => void) {
-  openModal({
+  openCardModal({
     id: "ApplyStickerModal",
     renderContent: () => <Confirmation address={address} onConfirmed={onConfirmed} />,
-    modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
   });
 }

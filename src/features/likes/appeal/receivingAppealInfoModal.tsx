@@ -2,16 +2,15 @@ import { storedPicture } from "~/core/settings/webAddresses";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { RoundSecondaryButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 
 export function openReceivingAppealInfoModal() {
-  openModal({
+  openCardModal({
     id: "ReceivingAppealInfoModal",
-    modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
     renderContent: () => <ReceivingAppealInfo />,
   });
 }

@@ -11,8 +11,7 @@ import { useHigherLikes } from "~/features/send-like/sending/useHigherLikes";
 import { openHigherLikeConfirmationHalfModal } from "~/features/send-like/sheet/higherLikeSheet";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
-import { openModal } from "~/ui/overlays/modal/modalHost";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { GradeAvatar } from "../lists/GradeAvatar";
 import { useUpgradeOperations } from "./useUpgradeOperations";
 
@@ -61,9 +60,8 @@ export function useOfferUpgrade({ playOverlay, onFailed }: Options) {
 }
 
 function confirmSuperLike(user: User, onConfirm: () => unknown) {
-  openModal({
+  openCardModal({
     id: "SuperLikeConfirmModalContent",
-    modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
     renderContent: () => (
       <LikeConfirmCard
         title={`${user.profile.nickname}さんに\nスーパーいいねを送りますか？`}

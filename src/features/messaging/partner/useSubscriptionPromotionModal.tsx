@@ -7,11 +7,11 @@ import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import ground from "../../../../assets/images/subscriptionPromotion/Matching.png";
 import { PartnerIcon } from "../common/PartnerIcon";
 
@@ -33,9 +33,8 @@ export function useSubscriptionPromotionModal() {
   return {
     lacksPlan: isMan && !isPaidMember,
     openSubscriptionPromotionModal: (offer: Offer) =>
-      openModal({
+      openCardModal({
         id: "SubscriptionPromotionModal",
-        modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
         renderContent: () => <SubscriptionPromotionModal {...offer} onSubmit={toPlans} />,
       }),
   };

@@ -1,23 +1,18 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { type ModalRequest, openModal } from "~/ui/overlays/modal/modalHost";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import { type CardRequest, openCardModal } from "~/ui/overlays/modal/openCardModal";
 import type { PickupNotice } from "./model/pickupNotices";
 
-type Notice = Pick<ModalRequest, "modalProps"> & {
+type Notice = Pick<CardRequest, "modalProps" | "sideMargin"> & {
   content: ReactNode;
-  sideMargin?: number;
   /** At the content's first drawing. A request that the host has dropped shows nothing, and its notice stays due. */
   onShown?(): void;
 };
 
-export function openNotice(
-  id: PickupNotice,
-  { content, sideMargin = 2 * SCREEN_PADDING_PX, onShown, modalProps }: Notice,
-) {
-  openModal({
+export function openNotice(id: PickupNotice, { content, sideMargin, onShown, modalProps }: Notice) {
+  openCardModal({
     id,
     modalProps,
-    modalStyle: { marginHorizontal: sideMargin },
+    sideMargin,
     renderContent: () => <Shown onShown={onShown}>{content}</Shown>,
   });
 }

@@ -7,21 +7,24 @@ import { readAfterChange } from "~/member/current/serverReads";
 import { BonusTicketCountEnum } from "~/member/tickets/bonusTickets";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import { showConfirmOnlyOk, showFailureAlert } from "~/ui/overlays/alerts";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { NoticeCard } from "../modals/NoticeCard";
-import { openCardModal } from "../modals/openCardModal";
 
 const title = "LINE連携";
 
 function tellOutcome(isLinked: boolean | null | undefined) {
   if (!isLinked) return showConfirmOnlyOk({ title, message: "すでに連携済みです" });
-  openCardModal("LineLinkCompleted", () => (
-    <NoticeCard
-      title="ご登録ありがとうございます"
-      description={`ヴェルモリアチケットを${BonusTicketCountEnum.LineAccountLinked}枚付与しました`}
-      descriptionSize={12}
-      buttonLabel="閉じる"
-    />
-  ));
+  openCardModal({
+    id: "LineLinkCompleted",
+    renderContent: () => (
+      <NoticeCard
+        title="ご登録ありがとうございます"
+        description={`ヴェルモリアチケットを${BonusTicketCountEnum.LineAccountLinked}枚付与しました`}
+        descriptionSize={12}
+        buttonLabel="閉じる"
+      />
+    ),
+  });
 }
 
 function tellFailure(error: unknown) {

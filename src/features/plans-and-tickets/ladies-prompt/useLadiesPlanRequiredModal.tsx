@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import approachFilter from "../../../../assets/images/ladies/ladies_approach_flter.png";
 import hideFootprint from "../../../../assets/images/ladies/ladies_hide_footprint.png";
 import { NoticeCard } from "../modals/NoticeCard";
-import { openCardModal } from "../modals/openCardModal";
 
 const contents = {
   default: {
@@ -22,14 +22,17 @@ export function useLadiesPlanRequiredModal(variant: keyof typeof contents = "def
   const navigation = useNavigation();
 
   function openLadiesPlanRequiredModal() {
-    openCardModal("LadiesPlanRequiredModal", () => (
-      <NoticeCard
-        {...contents[variant]}
-        descriptionSize={12}
-        buttonLabel="詳しく見る"
-        onConfirmed={() => navigation.navigate("PaidLadiesPlan")}
-      />
-    ));
+    openCardModal({
+      id: "LadiesPlanRequiredModal",
+      renderContent: () => (
+        <NoticeCard
+          {...contents[variant]}
+          descriptionSize={12}
+          buttonLabel="詳しく見る"
+          onConfirmed={() => navigation.navigate("PaidLadiesPlan")}
+        />
+      ),
+    });
   }
 
   return { openLadiesPlanRequiredModal };

@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { NoticeCard } from "../modals/NoticeCard";
-import { openCardModal } from "../modals/openCardModal";
 import { useOnEachLook } from "../pieces/useOnEachLook";
 import { useUpgradeEmail } from "../purchase/guidanceEmails";
 import { useEmailSendWithModal } from "../purchase/useEmailSendWithModal";
@@ -20,14 +20,17 @@ export function useMyPlan() {
   const planChange = currentUser && planChangeOf(currentUser);
 
   function openWebUpgradeGuidanceModal() {
-    openCardModal("WebUpgradeGuidanceModal", () => (
-      <NoticeCard
-        title="アップグレードのご案内"
-        description="詳細をメールでお送りします"
-        buttonLabel="メールを送信する"
-        onConfirmed={sendEmailWithModal}
-      />
-    ));
+    openCardModal({
+      id: "WebUpgradeGuidanceModal",
+      renderContent: () => (
+        <NoticeCard
+          title="アップグレードのご案内"
+          description="詳細をメールでお送りします"
+          buttonLabel="メールを送信する"
+          onConfirmed={sendEmailWithModal}
+        />
+      ),
+    });
   }
 
   function upgrade() {

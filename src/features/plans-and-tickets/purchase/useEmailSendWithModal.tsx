@@ -1,9 +1,9 @@
 import { maskEmail } from "~/core/text/formats";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoading } from "~/ui/waiting/loading";
 import { NoticeCard } from "../modals/NoticeCard";
-import { openCardModal } from "../modals/openCardModal";
 import type { GuidanceEmail } from "./guidanceEmails";
 
 /** From a modal, call `sendEmailWithModal` in its close callback: the host shows no second modal before that. */
@@ -16,9 +16,16 @@ export function useEmailSendWithModal({ mutation, modalId, modalTitle }: Guidanc
     } catch {
       return; // The client has reported it, and the member can press again.
     }
-    openCardModal(modalId, () => (
-      <NoticeCard title={modalTitle} description={`${maskEmail(email)} 宛に\nメールを送信しました`} buttonLabel="OK" />
-    ));
+    openCardModal({
+      id: modalId,
+      renderContent: () => (
+        <NoticeCard
+          title={modalTitle}
+          description={`${maskEmail(email)} 宛に\nメールを送信しました`}
+          buttonLabel="OK"
+        />
+      ),
+    });
   });
 
   return { sendEmailWithModal };

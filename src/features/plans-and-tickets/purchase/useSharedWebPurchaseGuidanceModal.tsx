@@ -1,5 +1,5 @@
 import { closeModal } from "~/ui/overlays/modal/modalHost";
-import { openCardModal } from "../modals/openCardModal";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import type { GuidanceEmail } from "./guidanceEmails";
 import { useEmailSendWithModal } from "./useEmailSendWithModal";
 import { WebPurchaseGuidanceModalContent } from "./WebPurchaseGuidanceModalContent";
@@ -11,14 +11,17 @@ export function useSharedWebPurchaseGuidanceModal({ purchaseTargetText, onPressN
   const { sendEmailWithModal } = useEmailSendWithModal(email);
 
   function openWebPurchaseGuidanceModal() {
-    openCardModal("WebPurchaseGuidanceModal", () => (
-      <WebPurchaseGuidanceModalContent
-        purchaseTargetText={purchaseTargetText}
-        onPressClose={() => closeModal()}
-        onPressSendEmail={() => closeModal({ onClosed: sendEmailWithModal })}
-        onPressNormalPurchase={() => closeModal({ onClosed: onPressNormalPurchase })}
-      />
-    ));
+    openCardModal({
+      id: "WebPurchaseGuidanceModal",
+      renderContent: () => (
+        <WebPurchaseGuidanceModalContent
+          purchaseTargetText={purchaseTargetText}
+          onPressClose={() => closeModal()}
+          onPressSendEmail={() => closeModal({ onClosed: sendEmailWithModal })}
+          onPressNormalPurchase={() => closeModal({ onClosed: onPressNormalPurchase })}
+        />
+      ),
+    });
   }
 
   return { openWebPurchaseGuidanceModal };

@@ -6,12 +6,12 @@ import { useMayWelcome } from "~/features/top-picks/offers/useMayWelcome";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
 import { Layout } from "~/ui/layout/Layout";
 import { useLayout } from "~/ui/layout/useLayout";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { AutoHeightImage } from "~/ui/pictures/AutoHeightImage";
 import { CloseButton } from "~/ui/press/CloseButton";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import taxiPicture from "../../../../assets/images/searchUser/modal-v1.png";
 import welcomePicture from "../../../../assets/images/searchUser/search_user_first_visit_image.png";
 
@@ -22,9 +22,8 @@ export function useSearchUserFirstVisitModal({ isLoaded }: { isLoaded: boolean }
   const mayWelcome = useMayWelcome();
 
   function openTaxiOffer() {
-    openModal({
+    openCardModal({
       id: "TaxiAdModalContent",
-      modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
       modalProps: { onBackdropPress: () => closeModal() },
       renderContent: () => (
         <TaxiAdModalContent onPressImage={() => closeModal({ onClosed: () => navigation.navigate("PaidPlan") })} />

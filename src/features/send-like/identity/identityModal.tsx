@@ -1,4 +1,4 @@
-import { openModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
@@ -10,8 +10,8 @@ type Content = { picture: PictureSource; description: string; isCompact?: boolea
 
 /** Asks the member to prove their identity, and leads to the certifications. */
 export function openIdentityModal(request: Content & { id: string; sideMargin?: number }) {
-  const { id, sideMargin = 2 * SCREEN_PADDING_PX, ...content } = request;
-  openModal({ id, modalStyle: { marginHorizontal: sideMargin }, renderContent: () => <IdentityCard {...content} /> });
+  const { id, sideMargin, ...content } = request;
+  openCardModal({ id, sideMargin, renderContent: () => <IdentityCard {...content} /> });
 }
 
 /** For what an unverified member may not do in the search and the lists. */

@@ -6,7 +6,8 @@ import { useTicket } from "~/member/tickets/TicketProvider";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import { Layout } from "~/ui/layout/Layout";
 import { RemainingTicketLabel } from "~/ui/notices/RemainingTicketLabel";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { RoundSecondaryButton, SubmitButton } from "~/ui/press/RoundButtons";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
@@ -66,9 +67,9 @@ type Request = Pick<Props, "price" | "onConfirm"> & { user: AnyUser; text: strin
 
 /** Asks before a plain like that costs tickets. `text` follows the price. */
 export function openLikeConfirmModal({ user, text, price, onConfirm }: Request) {
-  openModal({
+  openCardModal({
     id: "NormalLikeConfirmModalContent",
-    modalStyle: { marginHorizontal: 2.5 * SCREEN_PADDING_PX },
+    sideMargin: 2.5 * SCREEN_PADDING_PX,
     renderContent: () => (
       <LikeConfirmCard
         title={`${user.profile.nickname}さんに\nいいねしますか？`}

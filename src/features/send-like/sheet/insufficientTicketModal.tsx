@@ -1,16 +1,16 @@
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { PrimaryButton, TertiaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { closeModalAndOpen } from "./closeModalAndOpen";
 
 export function openInsufficientTicketModal() {
-  openModal({
+  openCardModal({
     id: "InsufficientTicketModal",
-    modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
     renderContent: () => <InsufficientTicketModalContent />,
   });
 }

@@ -1,7 +1,7 @@
 import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import goldPresent from "../../../../assets/images/pickupBonus/gold_present_image.png";
 import { PickUpBonusModalTemplate } from "./PickUpBonusModalTemplate";
 
@@ -13,9 +13,8 @@ export function openGiveVelmoriaTicketForNewUserModal() {
   const signIn = currentSignIn();
   setTimeout(() => {
     if (signIn !== currentSignIn()) return;
-    openModal({
+    openCardModal({
       id: "PickupBonusModal",
-      modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
       renderContent: () => (
         <PickUpBonusModalTemplate
           imageSource={goldPresent}

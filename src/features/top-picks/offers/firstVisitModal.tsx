@@ -1,6 +1,7 @@
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
@@ -9,9 +10,8 @@ type Welcome = { title: string; picture: PictureSource; description: string };
 
 /** Says what a grid is for. */
 export function openFirstVisitModal({ id, ...welcome }: Welcome & { id: string }) {
-  openModal({
+  openCardModal({
     id,
-    modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
     renderContent: () => <FirstVisitModalContent {...welcome} />,
   });
 }

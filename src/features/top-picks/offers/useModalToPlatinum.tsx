@@ -1,6 +1,6 @@
 import { useToPaidPlanScreen } from "~/member/current/useToPaidPlanScreen";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import picture from "../../../../assets/images/topPicks/topPicksModal/illust_top_picks_detail.png";
 import { TopPicksModalContentTemplate } from "./TopPicksModalContentTemplate";
 
@@ -9,9 +9,8 @@ export function useModalToPlatinum() {
   const { directToPaidPlatinumPlan } = useToPaidPlanScreen();
 
   function showModalToPlatinum() {
-    openModal({
+    openCardModal({
       id: "TopPicksModalForUnavailable",
-      modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
       renderContent: () => (
         <TopPicksModalContentTemplate
           title="プラチナプラン"

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
-import { openCardModal } from "~/features/plans-and-tickets/modals/openCardModal";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { closeModal, isModalShownNow } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { RoundPrimaryButton, RoundSecondaryButton } from "~/ui/press/RoundButtons";
 import { letters } from "../../LeavingPage";
 
@@ -20,9 +20,10 @@ export function useRecommendSuspendModal() {
   function offer() {
     if (isModalShownNow()) return;
     hasOffered.current = true;
-    openCardModal("RecommendSuspendModal", () => (
-      <RecommendSuspendModal onSuspend={() => navigation.navigate("Suspend")} />
-    ));
+    openCardModal({
+      id: "RecommendSuspendModal",
+      renderContent: () => <RecommendSuspendModal onSuspend={() => navigation.navigate("Suspend")} />,
+    });
   }
 
   useOnFocus(() => {

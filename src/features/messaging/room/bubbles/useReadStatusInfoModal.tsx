@@ -4,11 +4,11 @@ import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
-import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
+import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { RoundButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
-import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import ladiesPicture from "../../../../../assets/images/readStatusModal/ladies_option_read.png";
 import platinumPicture from "../../../../../assets/images/readStatusModal/platinum_option_read.png";
 
@@ -39,9 +39,8 @@ export function useReadStatusInfoModal() {
   }
 
   function openReadStatusInfoModal() {
-    openModal({
+    openCardModal({
       id: "ReadStatusInfoModal",
-      modalStyle: { marginHorizontal: 2 * SCREEN_PADDING_PX },
       renderContent: () => (
         <ReadStatusInfoModalContent {...(isWoman ? ladiesOffer : platinumOffer)} onPressPlanDetail={toPlan} />
       ),
