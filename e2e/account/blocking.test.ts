@@ -1,36 +1,33 @@
 import type { Page } from "@playwright/test";
-import { addWomen, like, topCard } from "../pickup/deck";
-import { button } from "../registration/login";
-import { card, cards } from "../search/grid";
+import { addWomen, topCard } from "../pickup/deck";
+import { cards, gridCard } from "../search/grid";
+import { enterAsSeeded, enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
+import { likeBySwipe } from "../stage/members";
 import { pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
-import { answerAlert, tab, title } from "../stage/screens";
+import { answerAlert, chooseInMenu, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { choose, enterAs, isFoundBy, sent, shown } from "./steps";
+import { choose, isFoundBy } from "./steps";
 
 /** Gives her id. */
 async function openFirstWoman(page: Page, stage: Stage) {
-  await enterAs(page, stage, 1, "");
+  await enterAsSeeded(page, stage, 1);
   const id = Number((await cards(page).first().getAttribute("data-testid"))?.split("-")[1]);
-  await card(page, id).click();
+  await gridCard(page, id).click();
   return id;
 }
 
-async function chooseFromMenu(page: Page, entry: string) {
-  await button(page, "メニュー").click();
-  await button(page, entry).click();
-}
-
 async function block(page: Page, answer = "OK") {
-  await chooseFromMenu(page, "ブロックする");
+  await chooseInMenu(page, "ブロックする");
   await answerAlert(page, "ブロックしますか？", answer);
 }
 
 async function expectGridWithout(page: Page, id: number) {
   await expect(cards(page).first()).toBeVisible();
   await expect(button(page, "メニュー")).toHaveCount(0);
-  await expect(card(page, id)).toHaveCount(0);
+  await expect(gridCard(page, id)).toHaveCount(0);
 }
 
 test("a block asks first, and hides the two from each other at once", async ({ page, stage }) => {
@@ -67,15 +64,15 @@ test("the back button closes the menu and leaves the profile open", async ({ pag
     await expect(button(page, "キャンセル")).toHaveCount(0);
   }
   await page.keyboard.up("Escape");
-  await chooseFromMenu(page, "キャンセル");
+  await chooseInMenu(page, "キャンセル");
   expect(complaints).toEqual([]);
 });
 
 test("a report keeps its input through a failure, and ends at home without her", async ({ page, stage }) => {
   const id = await openFirstWoman(page, stage);
-  await chooseFromMenu(page, "通報する");
+  await chooseInMenu(page, "通報する");
   await expect(title(page, "通報する")).toBeVisible();
-  await expect(shown(page, String((await stage.member(id)).profile.nickname))).toBeVisible();
+  await expect(text(page, String((await stage.member(id)).profile.nickname))).toBeVisible();
   await page.getByPlaceholder("記入してください").fill("投資に誘われました");
   await expect(button(page, "通報する")).toBeDisabled();
   await choose(page, "通報理由", "ビジネスへの勧誘");
@@ -92,7 +89,7 @@ test("a report keeps its input through a failure, and ends at home without her",
 
 test("a like goes with the report or the block, although the likes cannot be read again", async ({ page, stage }) => {
   const me = await enterQuietly(page, stage, { to: "/mypage" });
-  for (const id of await addWomen(stage, "あい", "べに", "ちか")) await like(stage, id, me);
+  for (const id of await addWomen(stage, "あい", "べに", "ちか")) await likeBySwipe(stage, id, me);
   await tab(page, "いいね").click();
   const nickname = topCard(page).getByRole("heading").first();
   await expect(nickname).toHaveText("ちか");

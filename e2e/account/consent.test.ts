@@ -1,13 +1,13 @@
 import type { Page } from "@playwright/test";
-import { enterDay, modal } from "../pickup/deck";
-import { button } from "../registration/login";
+import { enterDay } from "../pickup/deck";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { pressBack } from "../stage/phone";
-import { answerAlert, settled, title } from "../stage/screens";
+import { answerAlert, modal, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { sent, shown } from "./steps";
 
-const newTerms = (page: Page) => shown(page, "利用規約が更新されました");
-const newPolicy = (page: Page) => shown(page, "プライバシーポリシーが更新されました");
+const newTerms = (page: Page) => text(page, "利用規約が更新されました");
+const newPolicy = (page: Page) => text(page, "プライバシーポリシーが更新されました");
 
 async function agree(page: Page) {
   await page.getByRole("checkbox").check();

@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
-import { button } from "../registration/login";
-import { eventValues } from "../search/grid";
-import { pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
+import { enterAsSeeded, enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { eventValues, sent } from "../stage/log";
+import { openedBy, pressBack } from "../stage/phone";
 import { tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { enterAs, openedBy, row, sent, shown } from "./steps";
+import { row } from "./steps";
 
 const introduction = (length: number) => ({
   latestSelfIntroduction: { id: 9001, status: "Passed", selfIntroduction: "あ".repeat(length) } as const,
@@ -23,10 +23,10 @@ test("the my page shows the card, the boxes, the menu and the bell", async ({ pa
     profileInputRate: 85,
     unreadCount: { normalNewsCount: 150, footprintCount: 0 },
   });
-  await enterAs(page, stage, 1, "");
+  await enterAsSeeded(page, stage, 1);
   await tab(page, "マイページ").click();
 
-  await expect(shown(page, "85%完了")).toBeVisible();
+  await expect(text(page, "85%完了")).toBeVisible();
   for (const box of [/チケット\s*100/, /本人確認\s*済/, /職業証明\s*未/, /年収証明\s*未/]) {
     await expect(button(page, box)).toBeVisible();
   }
@@ -40,8 +40,8 @@ test("the my page shows the card, the boxes, the menu and the bell", async ({ pa
 });
 
 test("a return to the page reads the record once, and what fails to come stays as it was", async ({ page, stage }) => {
-  await enterAs(page, stage, 1);
-  await expect(shown(page, "今週で3人")).toBeVisible();
+  await enterAsSeeded(page, stage, 1, "/mypage");
+  await expect(text(page, "今週で3人")).toBeVisible();
   await button(page, "設定").click();
   await expect(row(page, "ログアウト")).toBeVisible();
 
@@ -50,7 +50,7 @@ test("a return to the page reads the record once, and what fails to come stays a
   const before = (await sent(stage, "CurrentUser")).length;
   await pressBack(page);
   await expect(row(page, "会員ステータス")).toContainText("ゴールド");
-  await expect(shown(page, "今週で3人")).toBeVisible();
+  await expect(text(page, "今週で3人")).toBeVisible();
   expect(await sent(stage, "CurrentUser")).toHaveLength(before + 1);
 });
 
@@ -64,7 +64,7 @@ test("the head of the page shows one sale after the other, then the prompt, then
     },
   });
   await expect(button(page, /お試しチケット/)).toContainText("あと");
-  await expect(shown(page, "入会記念セール")).toHaveCount(0);
+  await expect(text(page, "入会記念セール")).toHaveCount(0);
   await button(page, /お試しチケット/).click();
   await expect(title(page, "ヴェルモリアチケット")).toBeVisible();
 
@@ -75,12 +75,12 @@ test("the head of the page shows one sale after the other, then the prompt, then
 
   await stage.changeMember(id, { offers: { welcomeSale: null } });
   await pressBack(page);
-  await expect(shown(page, "自己紹介を入力しましょう")).toBeVisible();
+  await expect(text(page, "自己紹介を入力しましょう")).toBeVisible();
 
   const card = button(page, /%完了/);
   await stage.changeMember(id, introduction(100));
   await leaveAndComeBack(page);
-  await expect(shown(page, "自己紹介を入力しましょう")).toHaveCount(0);
+  await expect(text(page, "自己紹介を入力しましょう")).toHaveCount(0);
   await expect.poll(async () => (await card.boundingBox())?.y).toBeLessThan(90);
 });
 
@@ -95,11 +95,11 @@ test("the way back from the job prompt leads over the certifications", async ({ 
   await pressBack(page);
   await expect(title(page, "各種証明")).toBeVisible();
   await pressBack(page);
-  await expect(shown(page, "職業証明をしましょう")).toBeVisible();
+  await expect(text(page, "職業証明をしましょう")).toBeVisible();
 });
 
 test("an advertisement is counted once when seen, and at each press", async ({ page, stage }) => {
-  await enterAs(page, stage, 1);
+  await enterAsSeeded(page, stage, 1, "/mypage");
   const advertisement = button(page, "記念日のレストラン");
   const counted = {
     surface: "my_page_banner",
@@ -126,7 +126,7 @@ test("the other service's banner opens its page, and LINE's goes once it has bro
   page,
   stage,
 }) => {
-  await enterAs(page, stage, 1);
+  await enterAsSeeded(page, stage, 1, "/mypage");
   const other = await openedBy(page, () => button(page, "ZQのご紹介").click());
   expect(new URL(other.url()).search).toBe("?utm_source=vl&utm_medium=banner&utm_campaign=1");
   await expect.poll(() => stage.events()).toContain("on_press_zq_banner");
@@ -134,7 +134,7 @@ test("the other service's banner opens its page, and LINE's goes once it has bro
   const banner = button(page, "LINE連携キャンペーン");
   const consent = await openedBy(page, () => banner.click());
   await consent.getByRole("link", { name: "line-new-1" }).click();
-  await expect(shown(page, "ヴェルモリアチケットを10枚付与しました")).toBeVisible();
+  await expect(text(page, "ヴェルモリアチケットを10枚付与しました")).toBeVisible();
   await button(page, "閉じる").last().click();
   await expect(row(page, "チケット")).toContainText("110");
   await expect(banner).toHaveCount(0);
@@ -145,7 +145,7 @@ test("the banners go with a failed reading and come back with the next; advertis
   stage,
 }) => {
   await page.clock.install();
-  await enterAs(page, stage, 1);
+  await enterAsSeeded(page, stage, 1, "/mypage");
   const banner = button(page, "ご友人を推薦する");
   await expect(banner).toBeVisible();
 

@@ -1,14 +1,14 @@
 import type { Page } from "@playwright/test";
-import { button } from "../registration/login";
+import { enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { openLink } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { expect, test } from "../stage/walk";
-import { sent, shown } from "./steps";
 
 const featureFlags = { featureFlagMessageListHeader: true };
 
 const rows = (page: Page) => page.getByTestId("MessageListItem").filter({ visible: true });
-const nobody = (page: Page) => shown(page, "現在、マッチングしているお相手の方はいません");
+const nobody = (page: Page) => text(page, "現在、マッチングしているお相手の方はいません");
 
 async function openList(page: Page) {
   await button(page, "報告メニュー").click();
@@ -48,8 +48,8 @@ test("a partner who has blocked the member can still be reported, by name alone"
   await rows(page).last().click();
   await button(page, "通報する").click();
   await expect(page.getByPlaceholder("記入してください")).toBeVisible();
-  await expect(shown(page, "ふるい")).toBeVisible();
-  await expect(shown(page, /\d歳/)).toHaveCount(0);
+  await expect(text(page, "ふるい")).toBeVisible();
+  await expect(text(page, /\d歳/)).toHaveCount(0);
 });
 
 test("the end of the list brings the next page", async ({ page, stage }) => {

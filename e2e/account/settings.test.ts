@@ -1,12 +1,13 @@
 import type { Page } from "@playwright/test";
-import { field } from "../profile-edit/editorSteps";
-import { button, enterCode } from "../registration/login";
-import { openLink, pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
+import { enterCode } from "../registration/login";
+import { enterAsSeeded, enterQuietly } from "../stage/entering";
+import { button, field, text, toggle } from "../stage/finding";
+import { sent } from "../stage/log";
+import { openedBy, openLink, pressBack } from "../stage/phone";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { choose, enterAs, openedBy, row, sent, shown, toggle } from "./steps";
+import { choose, row } from "./steps";
 
 const refused = { error: { message: "受け付けられません" } };
 
@@ -15,7 +16,7 @@ const sentSettings = async (stage: Stage) =>
 
 async function openNotices(page: Page, stage: Stage, member: number, which: "プッシュ通知設定" | "メール通知設定") {
   await page.context().grantPermissions(["notifications"]);
-  await enterAs(page, stage, member);
+  await enterAsSeeded(page, stage, member, "/mypage");
   await button(page, "設定").click();
   for (const label of ["通知", which]) await row(page, label).click();
 }
@@ -66,7 +67,7 @@ test("a refused switch comes back, and quick presses end as the server holds the
 });
 
 test("without the phone's permission the push switches do not open", async ({ page, stage }) => {
-  await enterAs(page, stage, 1, "/setting");
+  await enterAsSeeded(page, stage, 1, "/setting");
   for (const label of ["通知", "プッシュ通知設定", "メール通知設定"]) await row(page, label).click();
   await expect(page.getByRole("switch")).toHaveCount(1);
   await pressBack(page);
@@ -103,7 +104,7 @@ test("a wrong code stays, and the right one counts although the record cannot be
   for (const told of ["認証コードの送信に失敗しました。", "認証コードを再送信しました"]) {
     await page.getByRole("link", { name: "再送信" }).click();
     await answerAlert(page, told);
-    await expect(shown(page, "迷惑メールフォルダ")).toBeVisible();
+    await expect(text(page, "迷惑メールフォルダ")).toBeVisible();
   }
 
   await stage.next("CurrentUser", { network: true }, { times: 9 });
@@ -113,7 +114,7 @@ test("a wrong code stays, and the right one counts although the record cannot be
 });
 
 test("a celebrity hides one thing at a time, and the screen follows a lost answer", async ({ page, stage }) => {
-  await enterAs(page, stage, 14, "/setting");
+  await enterAsSeeded(page, stage, 14, "/setting");
   await row(page, "シークレットモード").click();
   await expect(page.getByRole("switch", { checked: true })).toHaveCount(3);
   await toggle(page, "ピックアップで公開").click();
@@ -136,14 +137,14 @@ test("a woman without the ladies plan may show her footprints again, but not hid
   await row(page, "シークレットモード").click();
   await page.getByRole("switch").click();
   await page.getByRole("switch").click();
-  await expect(shown(page, "足あとを非表示にできます")).toBeVisible();
+  await expect(text(page, "足あとを非表示にできます")).toBeVisible();
   await button(page, "閉じる").last().click();
   await expect(toggle(page, "足あとをつける")).toBeChecked();
   expect(await sentSettings(stage)).toEqual([{ isFootprintHidden: false }]);
 });
 
 test("an official account opens outside, and the tap is logged", async ({ page, stage }) => {
-  await enterAs(page, stage, 1, "/setting");
+  await enterAsSeeded(page, stage, 1, "/setting");
   await row(page, "公式SNS").click();
   expect((await openedBy(page, () => row(page, "公式X").click())).url()).toContain("sns-x");
   await expect
@@ -154,7 +155,7 @@ test("an official account opens outside, and the tap is logged", async ({ page, 
 });
 
 test("a page's ordinary link loads in its place, and the app's own link opens its screen", async ({ page, stage }) => {
-  await enterAs(page, stage, 1, "/setting");
+  await enterAsSeeded(page, stage, 1, "/setting");
   await row(page, "特定商取引法に基づく表示").click();
   const frame = page.locator("iframe:visible").contentFrame();
   await expect(frame.getByText("販売事業者")).toBeVisible();
@@ -170,13 +171,13 @@ test("a page's ordinary link loads in its place, and the app's own link opens it
 });
 
 test("an inquiry keeps its input through a failure, and goes out once", async ({ page, stage }) => {
-  await enterAs(page, stage, 1, "/setting");
+  await enterAsSeeded(page, stage, 1, "/setting");
   await row(page, "お問い合わせ").click();
   await field(page, "お問い合わせ内容").fill("通知が届きません");
   await field(page, "連絡用メールアドレス").fill("taro@example.jp");
   await choose(page, "お問い合わせカテゴリ", "退会する");
   await answerAlert(page, "退会手続きへ進みますか？", "キャンセル");
-  await expect(shown(page, "選択してください")).toBeVisible();
+  await expect(text(page, "選択してください")).toBeVisible();
   await expect(button(page, "送信する")).toBeDisabled();
 
   await choose(page, "お問い合わせカテゴリ", "各種お問い合わせ");

@@ -1,19 +1,21 @@
 import type { Page } from "@playwright/test";
-import { button } from "../registration/login";
+import { enterAsSeeded } from "../stage/entering";
+import { button, checkbox, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { leaveAndReturn, pressBack } from "../stage/phone";
 import { answerAlert, homeTabs, screen, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { beginWithdrawal, enterAs, isFoundBy, row, sent, shown } from "./steps";
+import { beginWithdrawal, isFoundBy, row } from "./steps";
 
 async function openSuspension(page: Page, stage: Stage) {
-  await enterAs(page, stage, 1, "/setting");
+  await enterAsSeeded(page, stage, 1, "/setting");
   await beginWithdrawal(page);
-  await expect(shown(page, /退会する前に休会を\s検討しませんか？/)).toBeVisible();
+  await expect(text(page, /退会する前に休会を\s検討しませんか？/)).toBeVisible();
   await button(page, "休会する").click();
   await expect(title(page, "休会")).toBeVisible();
   await expect(button(page, "休会する")).toBeDisabled();
-  await page.getByRole("checkbox", { name: "注意事項を確認しました", exact: true }).click();
+  await checkbox(page, "注意事項を確認しました").click();
 }
 
 async function suspend(page: Page) {
@@ -53,13 +55,13 @@ test("a refused suspension can be tried again, and counts although the record ca
   await suspend(page);
   await answerAlert(page, "休会処理を完了しました");
   await row(page, "各種証明").click();
-  await expect(shown(page, "休会から1週間以上経っていないため")).toBeVisible();
+  await expect(text(page, "休会から1週間以上経っていないため")).toBeVisible();
   await expect(button(page, "通常会員に戻る")).toBeDisabled();
   await expect(button(page, "休会を続ける")).toHaveCount(0);
 });
 
 test("after a week the member returns, by a second press when the first reading failed", async ({ page, stage }) => {
-  await enterAs(page, stage, 95, "");
+  await enterAsSeeded(page, stage, 95);
   await button(page, "設定").click();
   await row(page, "休会解除").click();
   await stage.next("CurrentUser", { network: true });
@@ -70,7 +72,7 @@ test("after a week the member returns, by a second press when the first reading 
 });
 
 test("the suspended member's page follows what the support decides", async ({ page, stage }) => {
-  await enterAs(page, stage, 8, "");
+  await enterAsSeeded(page, stage, 8);
   await expectSuspendedPage(page);
   await stage.changeMember(8, { status: "Active" });
   await leaveAndReturn(page);
@@ -86,7 +88,7 @@ test("the suspended member's page follows what the support decides", async ({ pa
 });
 
 test("a suspended member who gives up the withdrawal is back on the one my page", async ({ page, stage }) => {
-  await enterAs(page, stage, 8, "");
+  await enterAsSeeded(page, stage, 8);
   await button(page, "設定").click();
   await beginWithdrawal(page);
   await button(page, "ヴェルモリアを続ける").click();

@@ -1,17 +1,18 @@
 import type { Page } from "@playwright/test";
-import { field } from "../profile-edit/editorSteps";
-import { button, logInByPhone, loginSheet, openLoginSheet } from "../registration/login";
-import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, pressBack, storedSignIn } from "../stage/phone";
+import { logInByPhone, loginSheet, openLoginSheet } from "../registration/login";
+import { enterAsSeeded } from "../stage/entering";
+import { button, field, radio, text } from "../stage/finding";
+import { sent } from "../stage/log";
+import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openedBy, pressBack, storedSignIn } from "../stage/phone";
 import { alertBox, answerAlert, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { beginWithdrawal, choose, enterAs, openedBy, sent, shown } from "./steps";
+import { beginWithdrawal, choose } from "./steps";
 
 const goOn = (page: Page) => button(page, "退会手続きを進める");
-const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name, exact: true });
 
 async function openFirstStep(page: Page, stage: Stage, member: number) {
-  await enterAs(page, stage, member, "/setting");
+  await enterAsSeeded(page, stage, member, "/setting");
   await beginWithdrawal(page);
   await button(page, "退会手続きに進む").click();
 }
@@ -24,7 +25,7 @@ async function giveReason(page: Page, reason: string) {
   await expect(goOn(page)).toBeDisabled();
   await radio(page, reason).click();
   await goOn(page).click();
-  await expect(shown(page, "退会する前にアンケートの")).toBeVisible();
+  await expect(text(page, "退会する前にアンケートの")).toBeVisible();
 }
 
 async function confirmWithdrawal(page: Page) {
@@ -38,12 +39,12 @@ test("a member withdraws without answering, and nothing of him is left", async (
   await stage.changeMember(1, { purchaseTicket: 1, bonusTicket: 2 });
   await openFirstStep(page, stage, 1);
   await fillDeviceStore(page, { USER_INCOME: "kept" });
-  await expect(shown(page, /未使用のチケットが\s3枚\(570円分\) 残っています/)).toBeVisible();
+  await expect(text(page, /未使用のチケットが\s3枚\(570円分\) 残っています/)).toBeVisible();
   await expect(page.getByRole("checkbox")).toHaveText("確認しました");
   await expect(goOn(page)).toBeDisabled();
   await giveReason(page, "その他");
   await goOn(page).click();
-  await expect(shown(page, "未回答")).toHaveCount(4);
+  await expect(text(page, "未回答")).toHaveCount(4);
   await confirmWithdrawal(page);
 
   await expect(screen(page, "Welcome")).toBeVisible();
@@ -61,7 +62,7 @@ test("a member withdraws without answering, and nothing of him is left", async (
 
 test("a web plan must be stopped first; a lost answer ends in the request for a new login", async ({ page, stage }) => {
   await openFirstStep(page, stage, 10);
-  await expect(shown(page, "手続きをしないと、退会できません")).toBeVisible();
+  await expect(text(page, "手続きをしないと、退会できません")).toBeVisible();
   await expect(page.getByRole("checkbox")).toHaveCount(0);
   await expect(goOn(page)).toBeDisabled();
   const web = await openedBy(page, () => page.getByRole("link", { name: "Webページ" }).click());
@@ -85,7 +86,7 @@ test("a web plan must be stopped first; a lost answer ends in the request for a 
     await stage.next("Withdraw", then);
     await confirmWithdrawal(page);
     await answerAlert(page, "通信に失敗しました。");
-    await expect(shown(page, "お世話になりました")).toBeVisible();
+    await expect(text(page, "お世話になりました")).toBeVisible();
   }
 
   await confirmWithdrawal(page);
@@ -111,7 +112,7 @@ test("a member who found a partner names her, and is invited to tell their story
   await radio(page, new RegExp(nickname)).click();
   await goOn(page).click();
 
-  for (const text of [nickname, "2週間以内", "3ヶ月以内", /^いいえ$/]) await expect(shown(page, text)).toBeVisible();
+  for (const told of [nickname, "2週間以内", "3ヶ月以内", /^いいえ$/]) await expect(text(page, told)).toBeVisible();
   await stage.next("Withdraw", { network: true });
   await button(page, "退会する").click();
   await answerAlert(page, "通信に失敗しました。");
@@ -169,7 +170,7 @@ test("without the catalogue and the partners a member can still go on, or stay",
   await stage.next("Master", { network: true }, { times: 99 });
   await stage.next("getMatchedUsersHavingMessage", { network: true });
   await openFirstStep(page, stage, 1);
-  await expect(shown(page, "100枚残っています")).toBeVisible();
+  await expect(text(page, "100枚残っています")).toBeVisible();
   await page.getByRole("checkbox").click();
   await goOn(page).click();
   await expect(button(page, "再試行")).toBeVisible();

@@ -1,7 +1,9 @@
 import type { Page } from "@playwright/test";
-import { button, refused, sent, shown } from "../news/steps";
+import { refused } from "../news/steps";
+import { enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
@@ -19,7 +21,7 @@ test("a refused entry can be sent again, and an accepted one stands when the rel
 
   await stage.next("Someone", { network: true });
   await button(page, "応募する").dblclick();
-  await expect(shown(page, "エントリーありがとうございます")).toBeInViewport();
+  await expect(text(page, "エントリーありがとうございます")).toBeInViewport();
   await expect.poll(() => sent(stage, "Someone")).toHaveLength(3);
   await expect(button(page, "応募済み")).toBeDisabled();
   await expect(alertBox(page)).toBeHidden();

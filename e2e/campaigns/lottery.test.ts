@@ -1,13 +1,16 @@
 import type { Page, Route } from "@playwright/test";
-import { addFlexibleNews, button, closeNews, newsCard, refused, sent, shown } from "../news/steps";
-import { addWomen, like, swipe, topCard } from "../pickup/deck";
+import { addFlexibleNews, closeNews, newsCard, refused } from "../news/steps";
+import { addWomen, swipe, topCard } from "../pickup/deck";
+import { addQuietMember, enterAs, quietenMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
+import { likeBySwipe } from "../stage/members";
 import { pressBack } from "../stage/phone";
-import { addQuietMember, enterQuietlyAs, quietenMember } from "../stage/quietStage";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
-const announcement = (page: Page) => shown(page, "今日の抽選券を１枚獲得しました");
+const announcement = (page: Page) => text(page, "今日の抽選券を１枚獲得しました");
 const ticketAnswer = (page: Page) =>
   page.waitForResponse((response) => !!response.request().postData()?.includes("getShouldOpen"));
 
@@ -19,8 +22,8 @@ async function addMemberOn(page: Page, stage: Stage, now: string) {
 
 test("a member joins, hears of the day's ticket once, and finds the result afterwards", async ({ page, stage }) => {
   const me = await addMemberOn(page, stage, "2024-12-20T12:00:00+09:00");
-  await enterQuietlyAs(page, stage, me, "velmoria-jumbo");
-  await expect(shown(page, "開催までお待ちください")).toBeVisible();
+  await enterAs(page, stage, me, "velmoria-jumbo");
+  await expect(text(page, "開催までお待ちください")).toBeVisible();
   await stage.next("applyVelmoriaJumbo", refused);
   await button(page, "第1弾に参加する").click();
   await answerAlert(page, refused.error.message);
@@ -49,8 +52,8 @@ test("a member joins, hears of the day's ticket once, and finds the result after
   await stage.settings({ now: later });
   await page.clock.setSystemTime(new Date(later));
   await quietenMember(stage, me);
-  await enterQuietlyAs(page, stage, me, "velmoria-jumbo");
-  await expect(shown(page, "キャンペーンは終了しました。")).toBeVisible();
+  await enterAs(page, stage, me, "velmoria-jumbo");
+  await expect(text(page, "キャンペーンは終了しました。")).toBeVisible();
   await expect(page.getByTestId("LotteryTickets")).toHaveText(["獲得した抽選券1", "獲得した抽選券0"]);
   await button(page, "当選結果を確認する").click();
   await expect(title(page, "お知らせ")).toBeVisible();
@@ -62,7 +65,7 @@ test("the ticket waits for a news that is up, and counts as told only when it is
   await stage.match({ userId: 100, targetUserId: me });
   await addFlexibleNews(stage, me, "おしらせ");
   await stage.next("getShouldOpenVelmoriaJumboModal", { hold: "ticket" });
-  await enterQuietlyAs(page, stage, me, "message-list");
+  await enterAs(page, stage, me, "message-list");
   await expect(newsCard(page)).toBeVisible();
 
   const answered = ticketAnswer(page);
@@ -83,7 +86,7 @@ test("a news that the ticket overtakes on its way to the screen comes after it",
   await stage.addNews({ userId: me, type: "Action", kind: "FullImageModal", imageUrl });
   await stage.next("getShouldOpenVelmoriaJumboModal", { hold: "ticket" });
   const measuring = new Promise<Route>((resolve) => void page.route(imageUrl, resolve, { times: 1 }));
-  await enterQuietlyAs(page, stage, me, "message-list");
+  await enterAs(page, stage, me, "message-list");
 
   const picture = await measuring;
   await stage.release("ticket");
@@ -99,11 +102,11 @@ test("the matched screen tells of the ticket that its match has earned", async (
   const me = await addMemberOn(page, stage, "2024-12-20T12:00:00+09:00");
   await stage.act(me, "applyVelmoriaJumbo");
   const cards = await addWomen(stage, "さくら", "ゆい");
-  await like(stage, cards[0], me);
+  await likeBySwipe(stage, cards[0], me);
   await stage.pickup({ userId: me, cards });
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   await expect(topCard(page)).toBeVisible();
   await swipe(page, "right");
-  await expect(shown(page, /マッチングしました/)).toBeVisible();
+  await expect(text(page, /マッチングしました/)).toBeVisible();
   await expect(announcement(page)).toBeVisible();
 });

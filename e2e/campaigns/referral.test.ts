@@ -1,7 +1,9 @@
 import type { Page, Route } from "@playwright/test";
-import { button, clipboardText, refused, sent, shown } from "../news/steps";
-import { pressBack } from "../stage/phone";
-import { addQuietMember, enterQuietly, enterQuietlyAs } from "../stage/quietStage";
+import { refused } from "../news/steps";
+import { addQuietMember, enterAs, enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
+import { clipboardText, pressBack } from "../stage/phone";
 import { answerAlert, overlay, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -17,14 +19,14 @@ async function enterWithReferral(page: Page, stage: Stage) {
   const { code } = (await stage.act(me, "GetOrCreateReferralCode", { type: "Ambassador" })).data
     .getOrCreateReferralCode;
   await stage.act(friend, "applyRewardCode", { code });
-  await enterQuietlyAs(page, stage, me, "ambassador-referral");
+  await enterAs(page, stage, me, "ambassador-referral");
   return { friend, code };
 }
 
 test("the code is copied and shared", async ({ page, stage }) => {
   const { code } = await enterWithReferral(page, stage);
   await expect(page.getByTestId("ReferralCode")).toHaveText(code);
-  await expect(shown(page, /あなたとご友人に\d+枚\(.+分\)のチケットをプレゼント/)).toBeVisible();
+  await expect(text(page, /あなたとご友人に\d+枚\(.+分\)のチケットをプレゼント/)).toBeVisible();
   await button(page, "コピー").click();
   await answerAlert(page, "コピーしました");
   expect(await clipboardText(page)).toBe(code);
@@ -34,7 +36,7 @@ test("the code is copied and shared", async ({ page, stage }) => {
 
 test("without a verified identity no code is asked for", async ({ page, stage }) => {
   await enterQuietly(page, stage, { status: "Unidentified", identificationStatus: "None", to: "ambassador-referral" });
-  await expect(shown(page, "利用には本人確認が必要です")).toBeVisible();
+  await expect(text(page, "利用には本人確認が必要です")).toBeVisible();
   await expect(button(page, "コードをシェアする")).toBeDisabled();
   expect(await sent(stage, "GetOrCreateReferralCode")).toEqual([]);
 });
@@ -44,7 +46,7 @@ test("a comment survives a refusal, is changed after a question, and takes the p
   stage,
 }) => {
   const { friend } = await enterWithReferral(page, stage);
-  await expect(shown(page, "推薦したけんさんが審査を通過しました")).toBeVisible();
+  await expect(text(page, "推薦したけんさんが審査を通過しました")).toBeVisible();
   await button(page, "入力").click();
   await button(page, "どんな人？").click();
   await field(page).fill(" 　\n");
@@ -71,7 +73,7 @@ test("a comment survives a refusal, is changed after a question, and takes the p
 
   await pressBack(page);
   await expect(button(page, "けんさん")).toBeVisible();
-  await expect(shown(page, "推薦コメントを書きましょう")).toBeHidden();
+  await expect(text(page, "推薦コメントを書きましょう")).toBeHidden();
 });
 
 test("a deleted comment is gone before the read after it has answered", async ({ page, stage }) => {

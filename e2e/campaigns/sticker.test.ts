@@ -1,5 +1,7 @@
-import { button, refused, sent, shown } from "../news/steps";
-import { enterQuietly } from "../stage/quietStage";
+import { refused } from "../news/steps";
+import { enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
@@ -17,7 +19,7 @@ test("a sticker is applied for once, after the form is right and the server agre
   await page.getByRole("textbox", { name: "住所" }).fill("札幌市中央区1-1");
   await stage.next("ApplySticker", refused);
   await button(page, "申し込む").click();
-  await expect(shown(page, "〒0600001")).toBeVisible();
+  await expect(text(page, "〒0600001")).toBeVisible();
   await button(page, "OK").click();
   await answerAlert(page, refused.error.message);
 
@@ -28,6 +30,6 @@ test("a sticker is applied for once, after the form is right and the server agre
   expect(await sent(stage, "ApplySticker")).toMatchObject([application, application]);
 
   await button(page, "ヴェルモリアステッカー").click();
-  await expect(shown(page, "申込済みです。")).toBeVisible();
+  await expect(text(page, "申込済みです。")).toBeVisible();
   await expect(button(page, "ステッカーを申し込む")).toBeDisabled();
 });

@@ -1,12 +1,23 @@
 import type { Page } from "@playwright/test";
 import { logInByPhone } from "../registration/login";
+import { addQuietMember, enterQuietly } from "../stage/entering";
+import { button, field, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { deviceStoreKeys, fillDeviceStore, openLink, pressBack } from "../stage/phone";
-import { addQuietMember, enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import * as steps from "./steps";
-
-const { button, field, filledSlots, row, sent, takePhoto, text, typeName } = steps;
+import {
+  emptySlots,
+  enterOverview,
+  filledSlots,
+  isOnPhone,
+  pickPhoto,
+  row,
+  shownAddress,
+  takePhoto,
+  typeName,
+  unidentified,
+} from "./steps";
 
 const apply = (page: Page) => button(page, "著名人認証を申請する").click();
 const done = "著名人認証の申請が完了しました";
@@ -66,7 +77,7 @@ test("an applicant's certification stands for the application, with the chosen p
 });
 
 test("an identified member's failures are told in Japanese and keep the answers", async ({ page, stage }) => {
-  const id = await steps.enterOverview(page, stage, { realName: { lastName: "佐藤", firstName: "一郎" } });
+  const id = await enterOverview(page, stage, { realName: { lastName: "佐藤", firstName: "一郎" } });
   await row(page, "著名人認証").click();
   await button(page, "ステップ1へ進む").click();
   await passLastSteps(page);
@@ -82,7 +93,7 @@ test("an identified member's failures are told in Japanese and keep the answers"
     await answerAlert(page, told);
   }
 
-  await steps.pickPhoto(page);
+  await pickPhoto(page);
   await pressBack(page);
   await button(page, "次へ進む").click();
   await expect(filledSlots(page)).toHaveCount(1);
@@ -137,15 +148,15 @@ test("an identity withdrawn on the way opens the first step; a failed reading un
 });
 
 test("a member's answers outlive the step, but the next member on the phone finds none", async ({ page, stage }) => {
-  const next = await stage.member(await addQuietMember(stage, steps.unidentified));
-  await enterQuietly(page, stage, { ...steps.unidentified, to: "/celebrity-certification" });
+  const next = await stage.member(await addQuietMember(stage, unidentified));
+  await enterQuietly(page, stage, { ...unidentified, to: "/celebrity-certification" });
   await button(page, "ステップ1へ進む").click();
   await typeName(page);
   await takePhoto(page);
   await button(page, "戻る").click();
   await button(page, "ステップ1へ進む").click();
   await expect(field(page, "姓")).toHaveValue("山田");
-  const shown = await steps.shownAddress(page);
+  const shown = await shownAddress(page);
 
   await openLink(page, "velmoria://setting");
   await text(page, "ログアウト").click();
@@ -155,6 +166,6 @@ test("a member's answers outlive the step, but the next member on the phone find
   await openLink(page, "velmoria://celebrity-certification");
   await button(page, "ステップ1へ進む").click();
   await expect(field(page, "姓")).toBeEmpty();
-  await expect(steps.emptySlots(page)).toBeVisible();
-  expect(await steps.isOnPhone(page, shown)).toBe(false);
+  await expect(emptySlots(page)).toBeVisible();
+  expect(await isOnPhone(page, shown)).toBe(false);
 });

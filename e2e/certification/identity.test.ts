@@ -1,21 +1,32 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { button, field, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { alertBox, answerAlert, overlay, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import * as steps from "./steps";
-
-const { button, field, row, sent, submit, takePhoto, text } = steps;
+import {
+  enterOverview,
+  filledSlots,
+  isOnPhone,
+  removePhoto,
+  row,
+  shownAddress,
+  submit,
+  takePhoto,
+  typeName,
+  unidentified,
+} from "./steps";
 
 const label = "本人確認書類を提出する";
 const toOperator = { variables: { path: "/upload_files/identification_image" } };
 
 async function fillForm(page: Page, stage: Stage, fields: MemberChange = {}) {
-  const id = await steps.enterOverview(page, stage, { ...steps.unidentified, ...fields });
+  const id = await enterOverview(page, stage, { ...unidentified, ...fields });
   await row(page, "本人確認").click();
   await takePhoto(page);
-  await steps.typeName(page);
+  await typeName(page);
   return id;
 }
 
@@ -24,15 +35,15 @@ const isUnderReview = (page: Page) => expect(row(page, "本人確認")).toContai
 test("a man photographs his licence, sends it once, and it leaves the phone", async ({ page, stage }) => {
   const id = await fillForm(page, stage, { birthday: "1990-11-30T20:00:00Z" });
   await expect(field(page, "生年月日")).toHaveValue("1990/12/01");
-  const box = (await steps.filledSlots(page).boundingBox())!;
+  const box = (await filledSlots(page).boundingBox())!;
   expect(box.height / box.width).toBeCloseTo(54 / 85.6, 1);
-  const shown = await steps.shownAddress(page);
-  expect(await steps.isOnPhone(page, shown)).toBe(true);
+  const shown = await shownAddress(page);
+  expect(await isOnPhone(page, shown)).toBe(true);
 
   await button(page, label).dblclick();
   await button(page, "提出する").dblclick();
   await isUnderReview(page);
-  await expect.poll(() => steps.isOnPhone(page, shown)).toBe(false);
+  await expect.poll(() => isOnPhone(page, shown)).toBe(false);
   await pressBack(page);
   await expect(tab(page, "マイページ", true)).toBeVisible();
 
@@ -72,7 +83,7 @@ test("the button waits for a picture, real names and a well-formed birthday", as
   await expect(button(page, label)).toBeDisabled();
   await field(page, "名").fill("太郎");
   await expect(button(page, label)).toBeEnabled();
-  await steps.removePhoto(page);
+  await removePhoto(page);
   await expect(button(page, label)).toBeDisabled();
   expect(await stage.received("upload")).toEqual([]);
 });

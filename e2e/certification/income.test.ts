@@ -1,11 +1,22 @@
 import type { Page } from "@playwright/test";
 import { openChooser } from "../profile-edit/photoSteps";
-import { enterQuietly } from "../stage/quietStage";
+import { enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { alertBox, answerAlert, overlay, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import * as steps from "./steps";
-
-const { button, emptySlots, filledSlots, row, sent, submit, text } = steps;
+import {
+  chooseFromLibrary,
+  emptySlots,
+  enterOverview,
+  filledSlots,
+  isOnPhone,
+  removePhoto,
+  row,
+  shownAddress,
+  submit,
+  unidentified,
+} from "./steps";
 
 const label = "年収証明書類を提出する";
 
@@ -18,11 +29,11 @@ async function passGuide(page: Page) {
 async function addDocument(page: Page, opener = button(page, "証明書を追加")) {
   await opener.click();
   await passGuide(page);
-  await steps.chooseFromLibrary(page);
+  await chooseFromLibrary(page);
 }
 
 test("of three documents one is deleted, and exactly the other two are submitted", async ({ page, stage }) => {
-  const id = await steps.enterOverview(page, stage);
+  const id = await enterOverview(page, stage);
   await row(page, "年収証明").click();
   await button(page, "年収証明をする").click();
   await expect(button(page, label)).toBeDisabled();
@@ -32,9 +43,9 @@ test("of three documents one is deleted, and exactly the other two are submitted
     await expect.poll(() => stage.documents(id)).toHaveLength(count);
   }
   const [first, second, third] = (await stage.documents(id)).map(({ path }) => path);
-  const shown = await steps.shownAddress(page);
+  const shown = await shownAddress(page);
 
-  await steps.removePhoto(page, 1);
+  await removePhoto(page, 1);
   await submit(page, label);
   await expect(row(page, "年収証明")).toContainText("審査が終わるまでお待ちください");
 
@@ -48,7 +59,7 @@ test("of three documents one is deleted, and exactly the other two are submitted
     { path: first, width: 1000, isSubmitted: true },
     { path: third, width: 1000, isSubmitted: true },
   ]);
-  await expect.poll(() => steps.isOnPhone(page, shown)).toBe(false);
+  await expect.poll(() => isOnPhone(page, shown)).toBe(false);
   await expect.poll(stage.events).toContain("submit_income_confirmation_by_man");
 });
 
@@ -90,13 +101,13 @@ test("an unreadable file is told, and an area that stayed empty can be dropped",
 
   await button(page, "証明書の欄を削除").click();
   await expect(emptySlots(page)).toBeHidden();
-  await steps.removePhoto(page);
+  await removePhoto(page);
   await expect(emptySlots(page)).toHaveCount(1);
   await expect(button(page, "証明書を追加")).toBeHidden();
 });
 
 for (const [who, fields] of [
-  ["without a proven identity", steps.unidentified],
+  ["without a proven identity", unidentified],
   ["whose documents are under review", { incomeConfirmationStatus: "Screening" }],
 ] as const) {
   test(`the form's link leads a man ${who} to the my page`, async ({ page, stage }) => {

@@ -1,16 +1,16 @@
 import type { Page } from "@playwright/test";
-import type { Stage } from "../stage/stage";
+import { button, field, radio, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { alertBox, answerAlert } from "../stage/screens";
+import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import * as steps from "./steps";
-
-const { button, field, pickPhoto, row, sent, submit, text } = steps;
+import { emptySlots, enterOverview, pickPhoto, removePhoto, row, submit } from "./steps";
 
 const label = "職業証明書類を提出する";
 const [doctor, largeCompany] = [4, 52];
 
 async function openChoice(page: Page, stage: Stage, jobCategoryId: number) {
-  const id = await steps.enterOverview(page, stage, { profile: { jobCategoryId, jobDetail: "内科" } });
+  const id = await enterOverview(page, stage, { profile: { jobCategoryId, jobDetail: "内科" } });
   await row(page, "職業証明").click();
   await button(page, "職業証明をする").click();
   return id;
@@ -39,7 +39,7 @@ test("a doctor proves his job with his licence", async ({ page, stage }) => {
 test("a changed category is saved first, and stays when the licence is refused", async ({ page, stage }) => {
   const id = await openChoice(page, stage, largeCompany);
   await button(page, "大手企業").click();
-  await page.getByRole("radio", { name: "医師", exact: true }).click();
+  await radio(page, "医師").click();
   await openLicenceForm(page);
 
   await stage.next("UpdateJobInfo", { status: 500 });
@@ -66,8 +66,8 @@ test("a picture deleted on its way leaves the storage, and a failed reading undo
   await stage.next("upload", { hold: "slow" });
   await pickPhoto(page);
   await expect.poll(() => stage.received("upload")).toHaveLength(1);
-  await steps.removePhoto(page);
-  await expect(steps.emptySlots(page)).toHaveCount(0);
+  await removePhoto(page);
+  await expect(emptySlots(page)).toHaveCount(0);
   await stage.release("slow");
   await expect.poll(() => stage.received("RemoveJobScreeningImageForStorage")).toHaveLength(1);
   await expect.poll(() => stage.documents(id)).toEqual([]);

@@ -1,7 +1,8 @@
-import { enterQuietly } from "../stage/quietStage";
+import { enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { answerAlert, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, enterOverview, row, text } from "./steps";
+import { enterOverview, row } from "./steps";
 
 test("an identified man finds job and income open, each with its introduction", async ({ page, stage }) => {
   await enterQuietly(page, stage);

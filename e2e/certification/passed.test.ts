@@ -1,9 +1,10 @@
 import { addMatch, composer, woman } from "../messaging/steps";
+import { addQuietMember, enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { pressBack } from "../stage/phone";
-import { addQuietMember, enterQuietly } from "../stage/quietStage";
 import { tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, text, unidentified } from "./steps";
+import { unidentified } from "./steps";
 
 test("a passed identity is announced, and after the back button the next news still comes", async ({ page, stage }) => {
   const userId = await enterQuietly(page, stage, { ...unidentified, to: "/mypage" });

@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
+import { enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { openLink, pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, enterOverview, row, text, unidentified } from "./steps";
+import { enterOverview, row, unidentified } from "./steps";
 
 const quick = { ...unidentified, featureFlags: { featureFlagUseQuickTrustIdentification: true } };
 const returnLink = (page: Page) => page.frameLocator("iframe").getByText("提出してアプリに戻る");

@@ -2,16 +2,13 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { openChooser, pngOf } from "../profile-edit/photoSteps";
-import { enterQuietly } from "../stage/quietStage";
+import { enterQuietly } from "../stage/entering";
+import { button, field } from "../stage/finding";
 import { answerAlert } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
 export const unidentified = { status: "Unidentified", identificationStatus: "None" } as const;
-
-export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-export const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 
 /** A row of the overview. */
 export const row = (page: Page, name: string) => button(page, new RegExp(`^${name} `));
@@ -54,10 +51,6 @@ export async function submit(page: Page, label: string, question = "こちらの
   await button(page, label).click();
   await answerAlert(page, question, "提出する");
 }
-
-/** The variables of each such request that the server has received. */
-export const sent = async (stage: Stage, operation: string) =>
-  (await stage.received(operation)).map(({ variables }) => variables as Record<string, unknown>);
 
 /** The address of the picture in the first filled slot. */
 export const shownAddress = async (page: Page) => (await filledSlots(page).first().locator("img").getAttribute("src"))!;

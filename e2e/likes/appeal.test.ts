@@ -1,14 +1,16 @@
-import { answerAlert, tab } from "../stage/screens";
-import { addQuietMember, enterQuietlyAs, quietenMember } from "../stage/quietStage";
+import { addQuietMember, enterAs, quietenMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { inputsOf } from "../stage/log";
+import { expectBalance } from "../stage/members";
+import { answerAlert, expectInViewer, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, expectBalance, expectInViewer, inputsOf } from "./likeSteps";
 
 const offered = { featureFlags: { featureFlagAppeal: true } };
 
 test("a woman likes an appealing man for nothing", async ({ page, stage }) => {
   const me = await addQuietMember(stage, { gender: "Woman" });
   await stage.changeMember(141, { resizedProfileImages: [{ isMain: true, status: "Screening" }] });
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   await expect(page.getByText("あなたにアピール中のお相手")).toBeVisible();
   await expect(page.getByText("いいね無料")).toBeVisible();
   await expect(page.getByTestId("AppealUser-143").locator("img")).toHaveCount(1);
@@ -24,23 +26,23 @@ test("a woman likes an appealing man for nothing", async ({ page, stage }) => {
 });
 
 test("an unverified woman is asked for her identity first", async ({ page, stage }) => {
-  await enterQuietlyAs(
+  await enterAs(
     page,
     stage,
     await addQuietMember(stage, { gender: "Woman", status: "Unidentified", identificationStatus: "None" }),
   );
   await page.getByTestId("AppealUser-141").click();
   await button(page, "いいね").click();
-  await expect(page.getByText("本人確認をしましょう").filter({ visible: true })).toBeVisible();
+  await expect(text(page, "本人確認をしましょう")).toBeVisible();
   await page.getByTestId("CloseButton").filter({ visible: true }).last().click();
-  await expectInViewer(page, { name: (await stage.member(141)).profile.nickname });
+  await expectInViewer(page, (await stage.member(141)).profile.nickname);
   expect(await stage.received("SwipeLikeFromReceivingAppeal")).toEqual([]);
 });
 
 test("the two free appeals go first, and the button counts each one down", async ({ page, stage }) => {
   await page.clock.install();
   await quietenMember(stage, 70);
-  await enterQuietlyAs(page, stage, 70);
+  await enterAs(page, stage, 70);
   await expect(page.getByRole("img", { name: "無料×2" })).toBeVisible();
 
   for (const [place, operation] of ["ExecuteInitialSubscriptionFreeAppeal", "ExecuteFreeAppeal"].entries()) {
@@ -64,7 +66,7 @@ test("the two free appeals go first, and the button counts each one down", async
 
 test("a paid appeal whose answer is lost is told as failed, and then seen to run", async ({ page, stage }) => {
   const me = await addQuietMember(stage, { ...offered, bonusTicket: 16 });
-  await enterQuietlyAs(page, stage, me, "approach");
+  await enterAs(page, stage, me, "approach");
   await button(page, "詳細を見る").click();
   await expect(page.getByText("チケット16枚で")).toBeVisible();
   await stage.next("ExecuteAppeal", { lost: true });
@@ -78,7 +80,7 @@ test("a paid appeal whose answer is lost is told as failed, and then seen to run
 });
 
 test("the footprints' banner leads to the appeal, and 15 tickets to the shop", async ({ page, stage }) => {
-  await enterQuietlyAs(page, stage, await addQuietMember(stage, { ...offered, bonusTicket: 15 }), "footprint-list");
+  await enterAs(page, stage, await addQuietMember(stage, { ...offered, bonusTicket: 15 }), "footprint-list");
   await expect(page.getByText("足あとはありません")).toBeVisible();
   await button(page, "アピールで足あとを増やそう").click();
   await button(page, "アピールをはじめる").click();
@@ -98,7 +100,7 @@ test("a new month brings its free appeal, whose end follows the phone's clock", 
   const me = await addQuietMember(stage, { ...offered, memberStatus: "FreePlatinum" });
   await stage.act(me, "ExecuteFreeAppeal");
   await setClocks("2027-01-31T23:30");
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   await button(page, "アピール").click();
   await expect(page.getByText("チケット16枚で")).toBeVisible();
   await page.keyboard.press("Escape");

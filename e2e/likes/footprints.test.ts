@@ -1,27 +1,18 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { enterQuietlyAs } from "../stage/quietStage";
-import { alertBox, answerAlert, tab } from "../stage/screens";
+import { enterAs } from "../stage/entering";
+import { button, card } from "../stage/finding";
+import { inputsOf } from "../stage/log";
+import { expectBalance } from "../stage/members";
+import { alertBox, answerAlert, expectInViewer, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import {
-  addCast,
-  button,
-  card,
-  enterThroughMyPage,
-  expectBalance,
-  expectInViewer,
-  inputsOf,
-  openCard,
-  openLikeSheet,
-  turnPages,
-  visit,
-} from "./likeSteps";
+import { addCast, enterThroughMyPage, openCard, openLikeSheet, turnPages, visit } from "./likeSteps";
 
 async function showVisitors(page: Page, stage: Stage, count: number, fields: MemberChange = {}) {
   const cast = await addCast(stage, { bonusTicket: 10, ...fields }, count);
   await visit(stage, cast.others, cast.me);
-  await enterQuietlyAs(page, stage, cast.me, "footprint-list");
+  await enterAs(page, stage, cast.me, "footprint-list");
   return cast;
 }
 
@@ -36,7 +27,7 @@ test("visitors stand under their days, are then read, and the first like is conf
 
   await enterThroughMyPage(page, stage, me, "足あと");
   await expect(page.getByRole("heading", { name: /月.*日/ })).toHaveText(["5月3日(土)", "5月2日(金)"]);
-  const topOf = async (person: typeof first) => (await card(page, person).boundingBox())!.y;
+  const topOf = async (person: typeof first) => (await card(page, person.id).boundingBox())!.y;
   expect(await topOf(second)).toBe(await topOf(first));
   expect(await topOf(third)).toBeGreaterThan(await topOf(first));
 
@@ -45,10 +36,10 @@ test("visitors stand under their days, are then read, and the first like is conf
   await expect(page.getByText("チケット3枚で 足あとからいいねができます")).toBeVisible();
   await expect(page.getByTestId("RemainingTicketLabel")).toHaveText("残チケット10");
   await button(page, "チケットを使う").dblclick();
-  await expectInViewer(page, second);
+  await expectInViewer(page, second.name);
   await expect(page.getByText("いいね！")).toBeHidden();
   await button(page, "いいね").click();
-  await expectInViewer(page, third);
+  await expectInViewer(page, third.name);
   await expectBalance(stage, me, 4);
   expect(await inputsOf(stage, "LikeFromFootprintList")).toEqual(
     [first, second].map(({ id }) => ({
@@ -67,10 +58,10 @@ test("each page that is shown leaves a footprint, and the last cannot be skipped
   const { others } = await showVisitors(page, stage, 5);
   const [, , third, fourth, fifth] = others;
   await openCard(page, third);
-  await expectInViewer(page, third);
+  await expectInViewer(page, third.name);
   for (const next of [fourth, fifth]) {
     await turnPages(page, 1);
-    await expectInViewer(page, next);
+    await expectInViewer(page, next.name);
   }
   await expect(button(page, "スキップ")).toBeDisabled();
   await turnPages(page, -1);
@@ -85,10 +76,10 @@ test("a like plays, turns the page, and is not offered again", async ({ page, st
   await openCard(page, others[0]);
   await button(page, "いいね").click();
   await expect(page.getByText("いいね！")).toBeVisible();
-  await expectInViewer(page, others[1]);
+  await expectInViewer(page, others[1].name);
   await expect(page.getByText("いいね！")).toBeHidden();
   await turnPages(page, -1);
-  await expectInViewer(page, others[0]);
+  await expectInViewer(page, others[0].name);
   await expect(button(page, "いいね")).toBeDisabled();
   expect(await stage.received("LikeFromFootprintList")).toHaveLength(1);
 });
@@ -99,14 +90,14 @@ test("a profile that cannot be read disturbs no other, and can be read again", a
   const ofThird = { variables: { input: { userId: third.id } } };
   await stage.next("OtherUser", { network: true }, { ...ofThird, times: 100 });
   await openCard(page, second);
-  await expectInViewer(page, second);
+  await expectInViewer(page, second.name);
 
   await turnPages(page, 1);
   await expect(page.getByText("うまく接続できませんでした")).toBeInViewport({ ratio: 1 });
   await expect(button(page, "いいね")).toBeDisabled();
   await stage.next("OtherUser", {}, { ...ofThird, times: 0 });
   await button(page, "再試行").click();
-  await expectInViewer(page, third);
+  await expectInViewer(page, third.name);
 });
 
 test("a slow like on the last page goes out once, however often the heart is pressed", async ({ page, stage }) => {
@@ -156,10 +147,10 @@ test("a lost answer is told and its charge shown; a failed message like keeps it
   await openCard(page, first);
   await button(page, "いいね").click();
   await answerAlert(page, "エラーが発生しました");
-  await expectInViewer(page, second);
+  await expectInViewer(page, second.name);
   await expect(page.getByText("いいね！")).toBeHidden();
   await turnPages(page, -1);
-  await expectInViewer(page, first);
+  await expectInViewer(page, first.name);
   await expect(button(page, "いいね")).toBeDisabled();
 
   async function openMessageSheet() {
@@ -168,7 +159,7 @@ test("a lost answer is told and its charge shown; a failed message like keeps it
   }
   const field = page.getByRole("textbox", { name: "メッセージ" });
   await turnPages(page, 1);
-  await expectInViewer(page, second);
+  await expectInViewer(page, second.name);
   await openMessageSheet();
   await field.fill(" \n");
   await expect(button(page, "送信")).toBeDisabled();
@@ -176,18 +167,18 @@ test("a lost answer is told and its charge shown; a failed message like keeps it
   await stage.next("MessageLikeFromFootprintList", { network: true });
   await button(page, "送信").dblclick();
   await answerAlert(page, "エラーが発生しました");
-  await expectInViewer(page, third);
+  await expectInViewer(page, third.name);
 
   await openMessageSheet();
   await expect(field).toHaveValue("");
   await page.keyboard.press("Escape");
   await expect(field).toBeHidden();
   await turnPages(page, -1);
-  await expectInViewer(page, second);
+  await expectInViewer(page, second.name);
   await openMessageSheet();
   await expect(field).toHaveValue(" はじめまして ");
   await button(page, "送信").click();
-  await expectInViewer(page, third);
+  await expectInViewer(page, third.name);
   await expectBalance(stage, me, 1);
   expect(await stage.received("MessageLikeFromFootprintList")).toHaveLength(2);
   await expect(alertBox(page)).toBeHidden();
@@ -200,14 +191,14 @@ test("a lost answer is told and its charge shown; a failed message like keeps it
 test("the list pages on, and comes back at the visitor last seen", async ({ page, stage }) => {
   const { others } = await showVisitors(page, stage, 23);
   await openCard(page, others[0]);
-  await expectInViewer(page, others[0]);
+  await expectInViewer(page, others[0].name);
   await turnPages(page, 9);
-  await expectInViewer(page, others[9]!);
+  await expectInViewer(page, others[9]!.name);
   await button(page, "閉じる").click();
-  await expect(card(page, others[9]!)).toBeInViewport({ ratio: 1 });
+  await expect(card(page, others[9]!.id)).toBeInViewport({ ratio: 1 });
 
-  await card(page, others[19]!).scrollIntoViewIfNeeded();
-  await expect(card(page, others[22]!)).toBeVisible();
+  await card(page, others[19]!.id).scrollIntoViewIfNeeded();
+  await expect(card(page, others[22]!.id)).toBeVisible();
   expect(await stage.received("Footprints")).toHaveLength(2);
 });
 
@@ -217,6 +208,6 @@ test("a list that could not be read says so, and marks nothing as read", async (
   await expect(page.getByText("うまく接続できませんでした")).toBeVisible();
   expect(await stage.received("MarkAllFootprintsAsRead")).toEqual([]);
   await button(page, "再試行").click();
-  await expect(card(page, others[0])).toBeVisible();
+  await expect(card(page, others[0].id)).toBeVisible();
   await expect.poll(() => stage.received("MarkAllFootprintsAsRead")).toHaveLength(1);
 });

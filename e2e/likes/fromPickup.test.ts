@@ -1,11 +1,14 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { expectLeft } from "../pickup/deck";
-import { enterQuietlyAs } from "../stage/quietStage";
+import { enterAs } from "../stage/entering";
+import { button } from "../stage/finding";
+import { inputsOf } from "../stage/log";
+import { expectBalance } from "../stage/members";
 import { answerAlert } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { button, expectBalance, inputsOf, likeSheet, openLikeSheet } from "./likeSteps";
+import { likeSheet, openLikeSheet } from "./likeSteps";
 
 const FREE_SUPER_LIKE = "ConsumeFreeSuperLikeForInactiveSuperLikeUserFromPickup";
 
@@ -14,7 +17,7 @@ async function openPickup(page: Page, stage: Stage, fields: MemberChange) {
   const { id: me } = await stage.addMember({ needsShowPickupTutorial: false, ...fields });
   const { cards } = await stage.pickup({ userId: me, cards: 5 });
   for (const id of cards.slice(0, 2)) await stage.changeMember(id, { recommendHigherLikeWhenLikedByOthers: true });
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   return { me, cards };
 }
 
@@ -83,7 +86,7 @@ test("a message like that fails leaves card and text; sent again, it takes the c
 test("the first plan's two likes go out free, and then have their prices", async ({ page, stage }) => {
   await stage.changeMember(9, { needsShowPickupTutorial: false, bonusTicket: 0, purchaseTicket: 0 });
   const { cards } = await stage.pickup({ userId: 9, cards: 5 });
-  await enterQuietlyAs(page, stage, 9);
+  await enterAs(page, stage, 9);
   await openLikeSheet(page);
   await button(page, /^スーパーいいね\s*無料×1$/).click();
   await expect

@@ -1,7 +1,9 @@
 // Stages likes and visits through the real operations, and finds what the lists of likes show.
 import { expect, type Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { addQuietMember, enterQuietlyAs } from "../stage/quietStage";
+import { addQuietMember, enterAs } from "../stage/entering";
+import { button, card } from "../stage/finding";
+import { act } from "../stage/members";
 import { tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 
@@ -22,20 +24,6 @@ export async function addCast(stage: Stage, fields: MemberChange, count: number)
   return { me, others: others as [Person, Person, Person, Person, Person, ...Person[]] };
 }
 
-async function act(stage: Stage, as: number, operation: string, variables: object) {
-  expect((await stage.act(as, operation, variables)).errors).toBeUndefined();
-}
-
-const likeOperations = {
-  plain: "LikeFromFootprintList",
-  super: "SuperLikeFromFootprintList",
-  hyper: "HyperLikeFromMyLikeList",
-  ultra: "UltraLikeFromMyLikeList",
-};
-
-export const like = (stage: Stage, from: number, targetUserId: number, grade: keyof typeof likeOperations = "plain") =>
-  act(stage, from, likeOperations[grade], { input: { targetUserId, swipedType: "Like" } });
-
 export const answer = (stage: Stage, as: number, targetUserId: number, swipedType: "Like" | "Skip") =>
   act(stage, as, "Swipe", { swipeInput: { targetUserId, swipedType, fromScreenName: "Approach" } });
 
@@ -52,19 +40,13 @@ export async function visit(stage: Stage, visitors: Person[], toUserId: number) 
 }
 
 export async function enterThroughMyPage(page: Page, stage: Stage, member: number, entry: string) {
-  await enterQuietlyAs(page, stage, member);
+  await enterAs(page, stage, member);
   await tab(page, "マイページ").click();
   await page.getByText(entry, { exact: true }).click();
 }
 
-export const button = (page: Pick<Page, "getByRole">, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).filter({ visible: true });
-
-export const card = (page: Page, { id }: Pick<Person, "id">) =>
-  page.getByTestId(`MemberCard-${id}`).filter({ visible: true });
-
 export const openCard = (page: Page, person: Pick<Person, "id">) =>
-  card(page, person).getByRole("button").first().click();
+  card(page, person.id).getByRole("button").first().click();
 
 export const likeSheet = (page: Page) => page.getByText("お相手にあなたを優先的に表示できます");
 
@@ -75,17 +57,8 @@ export const openLikeSheet = (page: Page, name: "いいね" | "上位いいね" 
     await expect(likeSheet(page)).toBeVisible({ timeout: 2000 });
   }).toPass();
 
-export const expectInViewer = (page: Page, { name }: Pick<Person, "name">) =>
-  expect(page.getByRole("heading", { name, exact: true })).toBeInViewport({ ratio: 1 });
-
 /** So many pages on, or back. */
 export const turnPages = (page: Page, count: number) =>
   page.getByTestId("ProfilePages").evaluate((pager, by) => {
     pager.scrollLeft = (Math.round(pager.scrollLeft / pager.clientWidth) + by) * pager.clientWidth;
   }, count);
-
-export const inputsOf = async (stage: Stage, operation: string) =>
-  (await stage.received(operation)).map(({ variables }) => Object.values(variables as object)[0]);
-
-export const expectBalance = (stage: Stage, id: number, tickets: number) =>
-  expect.poll(async () => (await stage.member(id)).totalTicket).toBe(tickets);

@@ -1,4 +1,4 @@
-import { enterQuietlyAs } from "../stage/quietStage";
+import { enterAs } from "../stage/entering";
 import { expect, test } from "../stage/walk";
 import { addCast } from "./likeSteps";
 
@@ -6,7 +6,7 @@ test("on the start page one passes a like's message, and likes back as its recei
   const { me, others } = await addCast(stage, {}, 1);
   const input = { targetUserId: others[0].id, approachMessage: "はじめまして" };
   await stage.act(me, "MessageLikeFromFootprintList", { input });
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   await expect.poll(() => stage.received("LoginWithToken")).not.toEqual([]);
   await page.goto(`${stage.url}/start`);
 

@@ -1,11 +1,14 @@
 import type { MemberChange } from "../../server/control/memberRecord";
 import { expectOnTop, swipe, topCard } from "../pickup/deck";
+import { enterAs } from "../stage/entering";
+import { button } from "../stage/finding";
 import { drag } from "../stage/fingers";
-import { enterQuietlyAs } from "../stage/quietStage";
+import { inputsOf } from "../stage/log";
+import { like } from "../stage/members";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { addCast, button, inputsOf, like, likeWithPassedMessage } from "./likeSteps";
+import { addCast, likeWithPassedMessage } from "./likeSteps";
 
 /** Their likes wait in the order given. */
 async function addLikers(stage: Stage, count: number, fields: MemberChange = {}) {
@@ -19,7 +22,7 @@ test("a skip and a like back lower the badge, and the match is announced once mo
   stage,
 }) => {
   const { me, others } = await addLikers(stage, 3);
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   await expect(tab(page, "いいね")).toContainText("3");
   await tab(page, "いいね").click();
   await expect(title(page, "お相手からのいいね")).toBeVisible();
@@ -52,7 +55,7 @@ test("a skip and a like back lower the badge, and the match is announced once mo
 test("a message is revealed once, whatever later readings bring", async ({ page, stage }) => {
   const { me, others } = await addCast(stage, { gender: "Woman" }, 1);
   await likeWithPassedMessage(stage, others[0].id, me, "珈琲がお好きなんですね");
-  await enterQuietlyAs(page, stage, me, "approach");
+  await enterAs(page, stage, me, "approach");
   await expect(page.getByText("メッセージが届いています")).toBeVisible();
   await expect(page.getByText("珈琲がお好きなんですね")).toBeVisible();
 
@@ -72,7 +75,7 @@ test("the last card comes back when its like has failed, and a failed reading is
 }) => {
   const { me, others } = await addLikers(stage, 1);
   await stage.next("PaginatedApproachingMatches", { network: true });
-  await enterQuietlyAs(page, stage, me, "approach");
+  await enterAs(page, stage, me, "approach");
   await button(page, "再試行").click();
   await expectOnTop(page, others[0].name);
 
@@ -91,7 +94,7 @@ test("the last card comes back when its like has failed, and a failed reading is
 
 test("a reading that is older than a skip does not bring that card back", async ({ page, stage }) => {
   const { me, others } = await addLikers(stage, 2);
-  await enterQuietlyAs(page, stage, me, "approach");
+  await enterAs(page, stage, me, "approach");
   await expectOnTop(page, others[0].name);
   await tab(page, "マイページ").click();
   await stage.changeMember(others[1].id, { profile: { nickname: "りく" } });
@@ -113,7 +116,7 @@ test("the filter narrows the likes only once it is saved", async ({ page, stage 
   const [younger, older] = others;
   await stage.changeMember(younger.id, { age: 24 });
   await stage.changeMember(older.id, { age: 35 });
-  await enterQuietlyAs(page, stage, me, "approach");
+  await enterAs(page, stage, me, "approach");
   await expectOnTop(page, younger.name);
   const filterButton = button(page, "絞り込み");
 

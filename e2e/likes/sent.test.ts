@@ -1,9 +1,12 @@
 import type { Page } from "@playwright/test";
+import { button, card } from "../stage/finding";
+import { inputsOf } from "../stage/log";
+import { expectBalance, like } from "../stage/members";
 import { answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addCast, button, card, enterThroughMyPage, expectBalance, inputsOf, like, type Person } from "./likeSteps";
+import { addCast, enterThroughMyPage, type Person } from "./likeSteps";
 
-const offer = (page: Page, person: Person) => button(card(page, person), "上位いいね").click();
+const offer = (page: Page, person: Person) => button(card(page, person.id), "上位いいね").click();
 const cardIds = (page: Page) =>
   page
     .getByTestId(/^MemberCard-/)
@@ -74,12 +77,12 @@ test("an order that cannot be read is told, never shown as an empty list", async
   const { me, others } = await addCast(stage, {}, 2);
   for (const { id } of others) await like(stage, me, id);
   await enterThroughMyPage(page, stage, me, "あなたからのいいね");
-  await expect(card(page, others[0])).toBeVisible();
+  await expect(card(page, others[0].id)).toBeVisible();
 
   await stage.next("PaginatedMyApproachedMatches", { network: true, hold: "order" });
   await button(page, "並び替え").click();
   await page.getByRole("radio", { name: "いいねが古い順" }).click();
-  await expect(card(page, others[0])).toBeHidden();
+  await expect(card(page, others[0].id)).toBeHidden();
   await expect(page.getByText("あなたがいいねした")).toBeHidden();
   await stage.release("order");
   await button(page, "再試行").click();

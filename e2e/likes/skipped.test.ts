@@ -1,7 +1,10 @@
-import { answerAlert } from "../stage/screens";
+import { button, card } from "../stage/finding";
+import { inputsOf } from "../stage/log";
+import { like } from "../stage/members";
+import { answerAlert, expectInViewer } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { addCast, answer, button, card, enterThroughMyPage, expectInViewer, inputsOf, like } from "./likeSteps";
+import { addCast, answer, enterThroughMyPage } from "./likeSteps";
 
 /** The last of the four had sent a hyper like. */
 async function skipFour(stage: Stage) {
@@ -20,7 +23,7 @@ test("two slow likes back both count, each once", async ({ page, stage }) => {
 
   await stage.next("AcceptFromRejectedList", { hold: "answers" }, { times: 2 });
   const chosen = [others[2], others[3]];
-  for (const other of chosen) await button(card(page, other), "いいねを返す").dblclick();
+  for (const other of chosen) await button(card(page, other.id), "いいねを返す").dblclick();
   await expect.poll(() => stage.received("AcceptFromRejectedList")).toHaveLength(2);
   await stage.release("answers");
   await expect(button(page, "いいね返し済み")).toHaveCount(2);
@@ -33,16 +36,16 @@ test("a like back in the viewer shows in the grid, and a failed one does not", a
   const { me, others } = await skipFour(stage);
   await enterThroughMyPage(page, stage, me, "スキップしたお相手");
   await stage.next("AcceptFromRejectedList", { network: true });
-  await button(card(page, others[2]), "いいねを返す").click();
+  await button(card(page, others[2].id), "いいねを返す").click();
   await answerAlert(page, "エラーが発生しました");
 
   await page.getByTestId("TopRejectedList").getByRole("button").click();
-  await expectInViewer(page, others[3]);
+  await expectInViewer(page, others[3].name);
   await expect(button(page, "上位いいね")).toBeHidden();
   await button(page, "いいね").click();
   await button(page, "閉じる").click();
-  await expect(button(card(page, others[3]), "いいね返し済み")).toBeDisabled();
-  await expect(button(card(page, others[2]), "いいねを返す")).toBeEnabled();
+  await expect(button(card(page, others[3].id), "いいね返し済み")).toBeDisabled();
+  await expect(button(card(page, others[2].id), "いいねを返す")).toBeEnabled();
   expect(await stage.received("CreateFootprint")).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
+import { enterQuietly } from "../stage/entering";
 import { leaveAndReturn } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { homeTabs, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 

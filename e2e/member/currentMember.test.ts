@@ -1,6 +1,8 @@
 import { logInByPhone } from "../registration/login";
+import { enterQuietly, quietenMember } from "../stage/entering";
+import { exactText } from "../stage/finding";
+import { eventValues } from "../stage/log";
 import { leaveAndReturn, storedSignIn } from "../stage/phone";
-import { enterQuietly, quietenMember } from "../stage/quietStage";
 import { homeTabs, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -11,10 +13,6 @@ const lastOfTheFirstReads = "CheckAgreedLatestPrivacyPolicy";
 
 const answered = (stage: Stage, operation: string) => async () =>
   (await stage.received(operation)).filter(({ outcome }) => outcome === "ok").length;
-
-async function events(stage: Stage, name: string) {
-  return (await stage.received("analytics")).filter(({ variables }) => (variables as { name: string }).name === name);
-}
 
 test("a start tells the server about the phone and reads each thing about the member once", async ({ page, stage }) => {
   const id = await enterQuietly(page, stage, { memberStatus: "Gold" });
@@ -34,7 +32,7 @@ test("a start tells the server about the phone and reads each thing about the me
   ]) {
     expect(await stage.received(operation), operation).toHaveLength(1);
   }
-  await expect.poll(() => events(stage, "login_with_token")).toHaveLength(1);
+  await expect.poll(() => eventValues(stage, "login_with_token")).toHaveLength(1);
 });
 
 test("notifications that were switched off are told once, at the return to the app", async ({
@@ -57,7 +55,7 @@ test("notifications that were switched off are told once, at the return to the a
     await expect.poll(answered(stage, "UpdateUserInfoWhenForeground")).toBe(returns);
   }
   expect(await stage.member(id)).toMatchObject({ hasPushNotifyPermission: false });
-  await expect.poll(() => events(stage, "push_off")).toHaveLength(1);
+  await expect.poll(() => eventValues(stage, "push_off")).toHaveLength(1);
 });
 
 test("a member whose first read fails is known by the answer to the login", async ({ page, stage }) => {
@@ -114,7 +112,7 @@ test("job and income can be certified once the identity has passed", async ({ pa
   const row = (name: string) => page.getByRole("button", { name });
   await tab(page, "マイページ").click();
   await row("各種証明").click();
-  await expect(page.getByText("未", { exact: true }).filter({ visible: true })).toHaveCount(3);
+  await expect(exactText(page, "未")).toHaveCount(3);
   for (const name of ["職業証明", "年収証明"]) await expect(row(name)).toBeDisabled();
 
   await stage.changeMember(id, { status: "Active", identificationStatus: "Passed" });

@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
+import { button } from "../stage/finding";
 import { leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
 import { alertBox, answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addCouple, addMatch, button, composer, enterRoom, paidMan, woman } from "./steps";
+import { addCouple, addMatch, composer, enterRoom, paidMan, woman } from "./steps";
 
 const countdown = (page: Page) => page.getByRole("timer").filter({ hasText: /^\d+:\d\d$/ });
 

@@ -1,11 +1,10 @@
-import { addQuietMember } from "../stage/quietStage";
-import { answerAlert, overlay, title } from "../stage/screens";
+import { addQuietMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { answerAlert, chooseInMenu, overlay, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   addCouple,
   addMatch,
-  button,
-  chooseInMenu,
   composer,
   enterList,
   enterRoom,
@@ -13,7 +12,6 @@ import {
   minutesAgo,
   paidMan,
   rows,
-  shown,
   woman,
 } from "./steps";
 
@@ -24,7 +22,7 @@ test("a rematch costs three tickets once, and gives another day", async ({ page,
   await addMatch(stage, me, { partner: { gender: "Woman" }, at: minutesAgo(26 * 60) });
   await enterList(page, stage, me);
   await rows(page).first().click();
-  await expect(shown(page, "さくらさんと 再マッチングしますか?")).toBeVisible();
+  await expect(text(page, "さくらさんと 再マッチングしますか?")).toBeVisible();
   await button(page, "再マッチング").dblclick();
   await expect(rows(page).first()).toContainText(/さくら.*あと23時間/);
   expect((await stage.member(me)).totalTicket).toBe(0);
@@ -79,7 +77,7 @@ test("a list that cannot be read is not called empty, and a long one comes in pa
   await stage.next("AcceptedMatchesHavingUserMessage", { status: 500 }, { times: 99 });
   await enterList(page, stage, me, "messaging");
   await expect(button(page, "再試行")).toBeVisible();
-  await expect(shown(page, "やりとりしているメッセージはありません")).toBeHidden();
+  await expect(text(page, "やりとりしているメッセージはありません")).toBeHidden();
   await stage.next("AcceptedMatchesHavingUserMessage", {}, { times: 0 });
   await button(page, "再試行").click();
   await rows(page).nth(19).scrollIntoViewIfNeeded();
@@ -88,7 +86,7 @@ test("a list that cannot be read is not called empty, and a long one comes in pa
 
 test("the template is explained once, edited behind a question, and fills the composer", async ({ page, stage }) => {
   await enterRoom(page, stage, await addCouple(stage, { me: paidMan }));
-  await expect(shown(page, "テンプレートをタップして")).toBeVisible();
+  await expect(text(page, "テンプレートをタップして")).toBeVisible();
   await button(page, "テンプレートを編集").click();
   const save = page.getByRole("link", { name: "保存" });
   await expect(save).toBeDisabled();
@@ -110,7 +108,7 @@ test("a partner's profile offers the plan to a man who has none", async ({ page,
   await couple.partnerWrites("こんにちは");
   await enterList(page, stage, couple.me);
   await button(page, "プロフィールを見る").click();
-  await expect(shown(page, "さくらさんがあなたの返信を待っています！")).toBeVisible();
+  await expect(text(page, "さくらさんがあなたの返信を待っています！")).toBeVisible();
   await button(page, "プランを確認する").click();
-  await expect(shown(page, "基本情報")).toBeHidden();
+  await expect(text(page, "基本情報")).toBeHidden();
 });

@@ -1,12 +1,13 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { unidentified } from "../certification/steps";
+import { addQuietMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { openLink } from "../stage/phone";
-import { addQuietMember } from "../stage/quietStage";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { button, composer, freeMan, ownMessages, paidMan, rows, shown, woman } from "./steps";
+import { composer, freeMan, ownMessages, paidMan, rows, woman } from "./steps";
 
 const announcement = (page: Page) => page.getByRole("heading", { name: "マッチングしました" });
 
@@ -24,7 +25,7 @@ test("a greeting is checked, survives a refusal, and reaches the room once", asy
   await expect(composer(page).nth(1)).toHaveValue(/^たけるさんはじめまして、さくらといいます。/);
   await composer(page).first().fill("　");
   await button(page, "送信").first().click();
-  await expect(shown(page, "メッセージを入力してください。")).toHaveCount(1);
+  await expect(text(page, "メッセージを入力してください。")).toHaveCount(1);
 
   await composer(page).nth(1).fill("よろしくお願いします");
   await stage.next("SendMessage", { error: { message: "いまは送信できません" } });

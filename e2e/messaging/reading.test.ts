@@ -1,10 +1,10 @@
+import { button, text } from "../stage/finding";
 import { leaveAndReturn, openLink } from "../stage/phone";
 import { answerAlert, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   addCouple,
   addMatch,
-  button,
   composer,
   enterList,
   enterRoom,
@@ -12,7 +12,6 @@ import {
   ownMessages,
   receivedMessages,
   rows,
-  shown,
   woman,
 } from "./steps";
 
@@ -45,7 +44,7 @@ test("new messages are reported as read once, and only by the room in front", as
   await title(page, "たける").click();
   await stage.release("messages");
   await expect(page.getByTestId("ReceivedMessage").filter({ hasText: "五" })).toBeAttached();
-  await expect(shown(page, "基本情報")).toBeVisible();
+  await expect(text(page, "基本情報")).toBeVisible();
   expect(await reports()).toEqual([3, 1]);
   await button(page, "戻る").click();
   await expect.poll(reports).toEqual([3, 1, 1]);
@@ -60,7 +59,7 @@ test("a man without a plan neither sees nor reports the partner's messages, unti
   await partnerWrites("ひみつの話");
   await stage.pictureMessage({ matchId, userId: partnerId });
   await enterList(page, stage, me);
-  await expect(shown(page, "メッセージを待っているお相手が3名以上います！")).toBeVisible();
+  await expect(text(page, "メッセージを待っているお相手が3名以上います！")).toBeVisible();
   await page.getByTestId("CloseButton").click();
 
   const row = rows(page).filter({ hasText: "メッセージが来ています" });
@@ -95,7 +94,7 @@ test("read marks are offered to a member who lacks them, and shown to one who ha
   await couple.iWrite("まだ");
   await enterRoom(page, stage, couple);
   await button(page, "既読の確認について").click();
-  await expect(shown(page, "レディースプラン加入で")).toBeVisible();
+  await expect(text(page, "レディースプラン加入で")).toBeVisible();
   await page.getByTestId("CloseButton").click();
   await expect(ownMessages(page).filter({ hasText: "既読" })).toHaveCount(0);
 
@@ -121,21 +120,21 @@ test("a room or a profile that cannot be read says so, and a partner who has lef
   await stage.next("OtherUser", { status: 500 });
   await title(page, "たける").click();
   await button(page, "再試行").click();
-  await expect(shown(page, "基本情報")).toBeVisible();
+  await expect(text(page, "基本情報")).toBeVisible();
 
   await stage.changeMember(couple.partnerId, { status: "Withdrawn" });
   await button(page, "戻る").click();
-  await expect(shown(page, "削除されたユーザーです")).toBeVisible();
+  await expect(text(page, "削除されたユーザーです")).toBeVisible();
   await expect(composer(page)).not.toBeEditable();
   await expect(button(page, "ビデオ通話")).toBeDisabled();
 
   await openLink(page, "velmoria://message-room/999999");
-  await expect(shown(page, "このやりとりは表示できません")).toBeVisible();
+  await expect(text(page, "このやりとりは表示できません")).toBeVisible();
 });
 
 test("a long conversation draws only what is near, and leads back to its newest end", async ({ page, stage }) => {
   const couple = await addCouple(stage);
-  const text = (id: number) => ({
+  const message = (id: number) => ({
     __typename: "Message",
     id: 900_000 - id,
     userId: couple.me,
@@ -148,14 +147,14 @@ test("a long conversation draws only what is near, and leads back to its newest 
     targetUserReadAt: null,
     resizedImage: null,
   });
-  await stage.next("GetMessages", { answer: Array.from({ length: 2000 }, (_, id) => text(id)) }, { times: 99 });
+  await stage.next("GetMessages", { answer: Array.from({ length: 2000 }, (_, id) => message(id)) }, { times: 99 });
   await enterRoom(page, stage, couple);
   await ownMessages(page).nth(14).scrollIntoViewIfNeeded();
   await ownMessages(page).nth(30).scrollIntoViewIfNeeded();
   await button(page, "最新のメッセージへ").click();
-  await expect(shown(page, "第0話")).toBeInViewport();
+  await expect(text(page, "第0話")).toBeInViewport();
   expect(await ownMessages(page).count()).toBeLessThan(150);
 
-  await shown(page, "第0話").click({ delay: 900 });
+  await text(page, "第0話").click({ delay: 900 });
   await expect(button(page, "テキストをコピー")).toBeVisible();
 });

@@ -1,21 +1,10 @@
 import { pngOf } from "../profile-edit/photoSteps";
 import { logInByPhone } from "../registration/login";
+import { button, text } from "../stage/finding";
 import { leaveAndReturn, openLink } from "../stage/phone";
 import { answerAlert, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import {
-  addCouple,
-  button,
-  composer,
-  enterList,
-  enterRoom,
-  minutesAgo,
-  ownMessages,
-  rows,
-  send,
-  shown,
-  topTab,
-} from "./steps";
+import { addCouple, composer, enterList, enterRoom, listTab, minutesAgo, ownMessages, rows, send } from "./steps";
 
 test("a first message ends the countdown and moves the match to the conversations", async ({ page, stage }) => {
   const { me } = await addCouple(stage, { at: minutesAgo(30) });
@@ -23,14 +12,14 @@ test("a first message ends the countdown and moves the match to the conversation
   await expect(rows(page)).toContainText([/あと23時間.*メッセージを送りましょう/]);
   await rows(page).click();
   await expect(page.getByRole("timer")).toHaveText(/^あと23:2\d$/);
-  await expect(shown(page, /^\d+月\d+日\(.\)$/)).toBeVisible();
+  await expect(text(page, /^\d+月\d+日\(.\)$/)).toBeVisible();
 
   await send(page, " \n");
   await expect(composer(page)).toHaveValue(" \n");
   await composer(page).fill("こんにちは");
   await button(page, "送信").dblclick();
-  await expect(shown(page, "セーフティセンター")).toBeHidden();
-  await expect(shown(page, "初めまして！")).toBeHidden();
+  await expect(text(page, "セーフティセンター")).toBeHidden();
+  await expect(text(page, "初めまして！")).toBeHidden();
   await expect(ownMessages(page)).toContainText(["こんにちは"]);
   await expect(composer(page)).toHaveValue("");
   expect(await stage.received("SendMessage")).toHaveLength(1);
@@ -39,7 +28,7 @@ test("a first message ends the countdown and moves the match to the conversation
   await button(page, "戻る").click();
   await expect(rows(page)).toHaveCount(0);
   await button(page, "メッセージを確認する").click();
-  await expect(topTab(page, "メッセージ")).toHaveAttribute("aria-selected", "true");
+  await expect(listTab(page, "メッセージ")).toHaveAttribute("aria-selected", "true");
   await expect(rows(page).getByRole("img", { name: "返信済み" })).toBeVisible();
 });
 
@@ -83,7 +72,7 @@ test("a text whose answer is lost stands in the room once", async ({ page, stage
   await enterRoom(page, stage, couple);
   await stage.next("SendMessage", { lost: true });
   await send(page, "届いた");
-  await expect(shown(page, "セーフティセンター")).toBeHidden();
+  await expect(text(page, "セーフティセンター")).toBeHidden();
 
   await stage.next("SendMessage", { lost: true });
   await stage.next("GetMessages", { network: true }, { times: 99 });
@@ -103,7 +92,7 @@ test("a text outlasts a late reading and its room, but not its member", async ({
   await couple.iWrite("前の話");
   await enterRoom(page, stage, couple);
   await button(page, "戻る").click();
-  await topTab(page, "メッセージ").click();
+  await listTab(page, "メッセージ").click();
 
   await stage.next("GetMessages", { hold: "old" });
   await stage.next("GetMessages", { hold: "new" });
@@ -115,7 +104,7 @@ test("a text outlasts a late reading and its room, but not its member", async ({
   await couple.partnerWrites("返事");
   await stage.release("new");
   await leaveAndReturn(page);
-  await expect(shown(page, "返事")).toBeVisible();
+  await expect(text(page, "返事")).toBeVisible();
   await expect(ownMessages(page)).toHaveCount(2);
 
   await stage.next("SendMessage", { error: { message: "いまは送信できません" }, hold: "send" });
@@ -127,7 +116,7 @@ test("a text outlasts a late reading and its room, but not its member", async ({
   await expect(composer(page)).toHaveValue("書きかけ");
 
   await openLink(page, "velmoria://setting");
-  await shown(page, "ログアウト").click();
+  await text(page, "ログアウト").click();
   await answerAlert(page, "ログアウトしてよろしいですか？");
   await expect(screen(page, "Welcome")).toBeVisible();
   await logInByPhone(page, (await stage.member(couple.partnerId)).phoneNumber!);
@@ -142,7 +131,7 @@ test("a first message after the limit is refused, and the countdown goes", async
   await stage.settings({ now: minutesAgo(-15) });
   await send(page, "間に合う？");
   await answerAlert(page, "マッチングが解除されているため、送信できません");
-  await expect(shown(page, "初めまして！")).toBeVisible();
+  await expect(text(page, "初めまして！")).toBeVisible();
   await expect(page.getByRole("timer")).toBeHidden();
 });
 

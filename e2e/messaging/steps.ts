@@ -2,7 +2,8 @@
 import type { Page } from "@playwright/test";
 import type { StagedMatch } from "../../server/control/matches";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { addQuietMember } from "../stage/quietStage";
+import { addQuietMember } from "../stage/entering";
+import { button, field } from "../stage/finding";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
@@ -50,11 +51,9 @@ export async function enterRoom(page: Page, stage: Stage, { me, matchId }: { me:
 export const enterList = (page: Page, stage: Stage, member: number, tab: "matching" | "messaging" = "matching") =>
   stage.enter(page, { member, to: `/message-list/${tab}` });
 
-export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-export const topTab = (page: Page, name: "マッチング" | "メッセージ") => page.getByRole("tab", { name });
+export const listTab = (page: Page, name: "マッチング" | "メッセージ") => page.getByRole("tab", { name });
 
-export const composer = (page: Page) => page.getByRole("textbox", { name: "メッセージ", exact: true });
+export const composer = (page: Page) => field(page, "メッセージ");
 
 /** Newest first, as they stand in the page. */
 export const ownMessages = (page: Page) => page.getByTestId("OwnMessage").filter({ visible: true });
@@ -66,9 +65,4 @@ export const rows = (page: Page) => page.getByRole("button", { name: /\d+歳/ })
 export async function send(page: Page, text: string) {
   await composer(page).fill(text);
   await button(page, "送信").click();
-}
-
-export async function chooseInMenu(page: Page, entry: string) {
-  await button(page, "メニュー").click();
-  await button(page, entry).click();
 }

@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
-import { openLink, pressBack } from "../stage/phone";
-import { addQuietMember, enterQuietly, enterQuietlyAs } from "../stage/quietStage";
+import { addQuietMember, enterAs, enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { sent } from "../stage/log";
+import { clipboardText, openLink, pressBack } from "../stage/phone";
 import { answerAlert, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, clipboardText, sent, shown } from "./steps";
 
 test.use({ permissions: ["clipboard-read", "clipboard-write"] });
 
@@ -15,7 +16,7 @@ test("a member reads a news in Markdown, copies its code and follows its link", 
   const body = "## 特典\n\n- ひとつ...\n\n```\nSPRING\n```\n\n[危険](javascript:alert(1)) [設定へ](setting)";
   for (const label of ["Notification", "Campaign"]) await stage.addNews({ userId, label, title: "ご案内" });
   await stage.addNews({ userId, label: "Important", title: "大切なこと", body, createdAt: "2024-07-04T16:00:00Z" });
-  await enterQuietlyAs(page, stage, userId, "mypage");
+  await enterAs(page, stage, userId, "mypage");
 
   await expect(bell(page)).toHaveText(/3$/);
   await bell(page).click();
@@ -25,7 +26,7 @@ test("a member reads a news in Markdown, copies its code and follows its link", 
   expect(further).not.toContainEqual(firstPage);
   await rows(page).first().click();
   await expect(title(page, "特典")).toBeVisible();
-  await expect(shown(page, "ひとつ...")).toBeVisible();
+  await expect(text(page, "ひとつ...")).toBeVisible();
   await button(page, "コピー").click();
   await answerAlert(page, "コピーしました");
   expect(await clipboardText(page)).toBe("SPRING");
@@ -43,12 +44,12 @@ test("an address opens as a page only when it is one", async ({ page, stage }) =
   const userId = await addQuietMember(stage);
   await stage.addNews({ userId, title: "ウェブの記事", url: `${stage.url}/pages/story` });
   const { id } = await stage.addNews({ userId, title: "設定のご案内", body: "本文です", url: "setting" });
-  await enterQuietlyAs(page, stage, userId, "news-list");
+  await enterAs(page, stage, userId, "news-list");
 
   await button(page, /ウェブの記事/).click();
   await expect(page.frameLocator("iframe").getByText("ヴェルモリアストーリー")).toBeVisible();
   await openLink(page, `velmoria://news-detail/${id}`);
-  await expect(shown(page, "本文です")).toBeVisible();
+  await expect(text(page, "本文です")).toBeVisible();
   await pressBack(page);
   await button(page, /設定のご案内/).click();
   await expect(button(page, "ログアウト")).toBeVisible();
@@ -62,9 +63,9 @@ test("a failed read is not told as an empty one", async ({ page, stage }) => {
 
   await openLink(page, "velmoria://news-detail/999999");
   await expect(button(page, "再試行")).toBeVisible();
-  await expect(shown(page, "お知らせはありません")).toBeHidden();
+  await expect(text(page, "お知らせはありません")).toBeHidden();
   await button(page, "再試行").click();
-  await expect(shown(page, "お知らせはありません")).toBeVisible();
+  await expect(text(page, "お知らせはありません")).toBeVisible();
 });
 
 test("a late page of an earlier visit leaves no gap in the list", async ({ page, stage }) => {
@@ -83,7 +84,7 @@ test("a late page of an earlier visit leaves no gap in the list", async ({ page,
     }).toPass({ intervals: [200] });
 
   await stage.next("NormalNews", { hold: "third" }, { variables: thirdPage });
-  await enterQuietlyAs(page, stage, userId, "news-list");
+  await enterAs(page, stage, userId, "news-list");
   await scrollUntil(async () => expect(await sent(stage, "NormalNews")).toContainEqual(thirdPage));
   await pressBack(page);
   await bell(page).click();

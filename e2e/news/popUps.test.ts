@@ -1,10 +1,12 @@
-import { closePickup, addMemberWithDay, pickupTitle } from "../pickup/deck";
+import { addMemberWithDay, closePickup, pickupTitle } from "../pickup/deck";
 import { logInByPhone } from "../registration/login";
+import { addQuietMember, enterAs, enterQuietly } from "../stage/entering";
+import { button } from "../stage/finding";
+import { sent } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
-import { addQuietMember, enterQuietly, enterQuietlyAs } from "../stage/quietStage";
 import { answerAlert, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addFlexibleNews, button, closeNews, newsCard, sent } from "./steps";
+import { addFlexibleNews, closeNews, newsCard } from "./steps";
 
 test.use({ hasSeenSearchWelcome: true, permissions: ["clipboard-read", "clipboard-write"] });
 
@@ -47,7 +49,7 @@ test("the next news waits while a news has led to another screen, and a double p
   await stage.addNews({ userId: me, type: "Action", kind: "TrialTicketSale", title: "終わったセール" });
   for (const name of ["ふたつめ", "みっつめ"]) await addFlexibleNews(stage, me, name);
   await page.clock.install();
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
 
   await button(page, "プランを見る").dblclick();
   await expect(title(page, "有料会員")).toBeVisible();
@@ -69,7 +71,7 @@ test("a request to verify again leads to the identity check, whatever its addres
     primaryButtonText: "再提出する",
     primaryButtonUrl: "setting",
   });
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   await button(page, "再提出する").click();
   await expect(title(page, "本人確認")).toBeVisible();
 });
@@ -95,7 +97,7 @@ test("a failed read of the sales holds the news back only until the next visit",
   const me = await addQuietMember(stage);
   await addFlexibleNews(stage, me, "おしらせ");
   await stage.next("CurrentUserOffers", { network: true }, { times: 99 });
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   await expect.poll(() => sent(stage, "GetUnreadActionNews")).toHaveLength(1);
   await tab(page, "いいね").click();
 
@@ -120,7 +122,7 @@ test("the pickup shows a news over its cards, and the tab under it does not agai
 test("a news whose screen is left under it keeps its turn", async ({ page, stage }) => {
   const me = await addQuietMember(stage);
   for (const name of ["ひとつめ", "ふたつめ"]) await addFlexibleNews(stage, me, name);
-  await enterQuietlyAs(page, stage, me, "message-list");
+  await enterAs(page, stage, me, "message-list");
   await expect(newsCard(page)).toContainText("ひとつめ");
   await openLink(page, "velmoria://pickup");
   await closeNews(page, "ひとつめ");
@@ -132,7 +134,7 @@ test("cards higher than a small window keep their controls in it", async ({ page
   const userId = await addQuietMember(stage);
   await addFlexibleNews(stage, userId, "長いお知らせ", { body: "本文です。".repeat(300) });
   await stage.addNews({ userId, type: "Action", kind: "FullImageModal", picture: { kind: "news", height: 2700 } });
-  await enterQuietlyAs(page, stage, userId);
+  await enterAs(page, stage, userId);
 
   await expect(newsCard(page)).toBeInViewport({ ratio: 1 });
   await closeNews(page, "長いお知らせ");
@@ -147,7 +149,7 @@ test("the next member on the phone sees none of the last one's news", async ({ p
   await addFlexibleNews(stage, first, "前の会員へ");
   const second = await addQuietMember(stage, { phoneNumber: "09000009001" });
   await addFlexibleNews(stage, second, "次の会員へ");
-  await enterQuietlyAs(page, stage, first);
+  await enterAs(page, stage, first);
 
   await button(page, "設定を見る").click();
   await button(page, "ログアウト").click();

@@ -3,9 +3,6 @@ import type { StagedNews } from "../../server/control/door";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
-export { button } from "../registration/login";
-export { shown } from "../messaging/steps";
-
 export const newsCard = (page: Page) => page.getByTestId("NewsCard");
 
 export const addFlexibleNews = (stage: Stage, userId: number, title: string, more?: StagedNews) =>
@@ -18,9 +15,4 @@ export async function closeNews(page: Page, text: string) {
   await expect(card).toBeHidden();
 }
 
-export const sent = async (stage: Stage, operation: string) =>
-  (await stage.received(operation)).map(({ variables }) => variables);
-
 export const refused = { error: { message: "ただいま受け付けられません" } };
-
-export const clipboardText = (page: Page) => page.evaluate(() => navigator.clipboard.readText());

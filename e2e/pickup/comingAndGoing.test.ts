@@ -1,18 +1,18 @@
-import { button, card, cards, enterAs, scrollCards, text, topTab } from "../search/grid";
+import { cards, gridCard, scrollCards } from "../search/grid";
+import { enterAs, enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
+import { countOf } from "../stage/log";
 import { leaveAndReturn, leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
-import { answerAlert, screen, tab, title } from "../stage/screens";
+import { answerAlert, modal, screen, tab, title, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   addMemberWithDay,
   addWomen,
   closePickup,
-  countOf,
   enterDay,
   expectLeft,
   expectOnTop,
-  modal,
   pickupTitle,
   reopenByHand,
   swipe,
@@ -41,7 +41,7 @@ test("a return on the next day brings that day's cards and top picks", async ({ 
   const firstTopPick = data.selectTopPicks.unSwipedEnablePickupUsers[0].targetUser.id;
   await expect(cards(page).first()).toHaveAttribute("data-testid", `MemberCard-${firstTopPick}`);
 
-  await card(page, firstTopPick).click();
+  await gridCard(page, firstTopPick).click();
   await button(modal(page).filter({ hasText: "プラチナプラン" }), "閉じる").click();
   await scrollCards(page, { left: 3000 });
   await button(page, "もっと見る").click();

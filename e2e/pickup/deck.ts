@@ -2,8 +2,10 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import type { StagedPickup } from "../../server/control/stagedPickup";
-import { button, enterAs } from "../search/grid";
+import { enterAs } from "../stage/entering";
+import { button } from "../stage/finding";
 import { centreOf } from "../stage/fingers";
+import { eventValues } from "../stage/log";
 import { overlay, settled } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
@@ -11,7 +13,6 @@ import { expect } from "../stage/walk";
 export const topCard = (page: Page) => page.getByTestId("TopCard").filter({ visible: true });
 export const pickupTitle = (page: Page) => page.getByTestId("PickupCount").filter({ visible: true });
 export const undoButton = (page: Page) => button(page, "スキップを取り消す");
-export const modal = (page: Page) => page.locator("[aria-modal=true]");
 
 export const expectLeft = (page: Page, count: number) => expect(pickupTitle(page)).toHaveText(`ピックアップ${count}人`);
 
@@ -24,9 +25,6 @@ export async function addWomen<const Names extends string[]>(stage: Stage, ...na
   for (const nickname of names) ids.push((await stage.addMember({ gender: "Woman", profile: { nickname } })).id);
   return ids as { [Place in keyof Names]: number };
 }
-
-export const like = (stage: Stage, from: number, targetUserId: number) =>
-  stage.act(from, "Swipe", { swipeInput: { targetUserId, swipedType: "Like" } });
 
 export type DayStage = Omit<StagedPickup, "userId"> & { member?: MemberChange };
 
@@ -84,11 +82,6 @@ export const swipesSent = async (stage: Stage) =>
     return `${swipedType} ${targetUserId}`;
   });
 
-export const countOf = (stage: Stage, operation: string) =>
-  expect.poll(async () => (await stage.received(operation)).length);
-
 /** Why each selection so far was made. */
 export const triggers = async (stage: Stage) =>
-  (await stage.received("analytics"))
-    .map(({ variables }) => variables as { name: string; params: { trigger: string } })
-    .flatMap(({ name, params }) => (name === "pickup_select_trigger" ? params.trigger : []));
+  (await eventValues(stage, "pickup_select_trigger")).map((values) => values?.trigger);

@@ -1,20 +1,12 @@
 import type { Page } from "@playwright/test";
-import { button, cards, enterAs, text } from "../search/grid";
+import { cards } from "../search/grid";
+import { enterAs, quietenMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { countOf } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
-import { quietenMember } from "../stage/quietStage";
-import { answerAlert, homeTabs, tab, title } from "../stage/screens";
+import { answerAlert, homeTabs, modal, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import {
-  addMemberWithDay,
-  closePickup,
-  countOf,
-  enterDay,
-  expectLeft,
-  modal,
-  pickupTitle,
-  reopenByHand,
-  swipe,
-} from "./deck";
+import { addMemberWithDay, closePickup, enterDay, expectLeft, pickupTitle, reopenByHand, swipe } from "./deck";
 
 const softPrompt = { featureFlags: { featureFlagPushSoftPromptEnabled: true } };
 

@@ -1,9 +1,10 @@
-import { button, text } from "../search/grid";
+import { button, text } from "../stage/finding";
 import { doubleTap } from "../stage/fingers";
+import { countOf } from "../stage/log";
 import { leaveApp, pressBack, returnToApp } from "../stage/phone";
-import { alertBox, answerAlert, homeTabs, overlay } from "../stage/screens";
+import { alertBox, answerAlert, homeTabs, modal, overlay } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addWomen, countOf, enterDay, expectLeft, expectOnTop, modal, swipe, undoButton } from "./deck";
+import { addWomen, enterDay, expectLeft, expectOnTop, swipe, undoButton } from "./deck";
 
 const member = { featureFlags: { featureFlagContinuousPickup: true } };
 

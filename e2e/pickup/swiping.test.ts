@@ -1,19 +1,19 @@
-import { button, enterAs, text, topTab } from "../search/grid";
+import { enterAs } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { centreOf, drag, touch } from "../stage/fingers";
+import { countOf } from "../stage/log";
+import { likeBySwipe } from "../stage/members";
 import { leaveAndReturn } from "../stage/phone";
-import { answerAlert, overlay, settled, tab } from "../stage/screens";
+import { answerAlert, modal, overlay, settled, tab, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   addMemberWithDay,
   addWomen,
   closePickup,
-  countOf,
   dragTopCard,
   enterDay,
   expectLeft,
   expectOnTop,
-  like,
-  modal,
   pickupTitle,
   swipe,
   swipesSent,
@@ -57,8 +57,8 @@ test("a button pressed twice throws one card", async ({ page, stage }) => {
 test("a match keeps its screen, also when it ends a pickup that then leaves by itself", async ({ page, stage }) => {
   const cards = await addWomen(stage, "あい", "かな", "さき");
   const { id } = await addMemberWithDay(stage, { cards });
-  await like(stage, cards[1], id);
-  await like(stage, cards[2], id);
+  await likeBySwipe(stage, cards[1], id);
+  await likeBySwipe(stage, cards[2], id);
   await enterAs(page, stage, id);
 
   await swipe(page, "left");

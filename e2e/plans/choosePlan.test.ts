@@ -1,9 +1,9 @@
-import { button } from "../registration/login";
+import { button, exactText } from "../stage/finding";
+import { sent } from "../stage/log";
 import { leaveAndReturn, openLink, pressBack, tapNotification } from "../stage/phone";
 import { alertBox, answerAlert, overlay, tab, title } from "../stage/screens";
-import { sentVariables } from "../profile-edit/editorSteps";
 import { expect, test } from "../stage/walk";
-import { buyButton, enterAsShopper, planCard, planTab, text } from "./shopping";
+import { buyButton, enterAsShopper, planCard, planTab } from "./shopping";
 
 const NOT_HERE = "アプリでは購入できません";
 
@@ -16,7 +16,7 @@ test("each tab prices its plans and keeps its own choice", async ({ page, stage 
     "3ヶ月35%OFF¥9,800/月¥6,300/月",
     "1ヶ月¥9,800",
   ]);
-  await expect(text(planCard(page, 6), "¥9,800/月")).toHaveCSS("text-decoration-line", "line-through");
+  await expect(exactText(planCard(page, 6), "¥9,800/月")).toHaveCSS("text-decoration-line", "line-through");
   await expect(buyButton(page)).toHaveText("6ヶ月プランに加入する - 合計¥25,800");
 
   await planCard(page, 12).click();
@@ -57,7 +57,7 @@ test("a single month is warned of, and buying ends in the e-mail for the chosen 
   await button(page, "1ヶ月プランで続ける").dblclick();
   await answerAlert(page, NOT_HERE, "メールを送信する");
   await expect(page.getByText("a***f@example.jp 宛に")).toBeVisible();
-  expect(await sentVariables(stage, "SendAppSubscriptionToWebEmail")).toEqual([{ plan: "platinum-1" }]);
+  expect(await sent(stage, "SendAppSubscriptionToWebEmail")).toEqual([{ plan: "platinum-1" }]);
   expect(await stage.member(id)).toMatchObject({ memberStatus: "Free" });
 });
 
@@ -66,7 +66,7 @@ test("group B is offered the e-mail first, and can ask again after a failure", a
   await stage.next("SendAppSubscriptionToWebEmail", { status: 500, hold: "mail" });
   await planCard(page, 12).click();
   await buyButton(page).click();
-  await expect(text(page, "有料プランを最安値で購入できます。")).toBeVisible();
+  await expect(exactText(page, "有料プランを最安値で購入できます。")).toBeVisible();
   await button(page, "メールを送信する").click();
   await expect(overlay(page)).toBeVisible();
   await stage.release("mail");

@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
-import { button } from "../registration/login";
+import { button, exactText } from "../stage/finding";
 import { leaveAndReturn, openLink, pressBack } from "../stage/phone";
 import { alertBox, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { buyButton, enterAsShopper, HOUR, text } from "./shopping";
+import { buyButton, enterAsShopper, HOUR } from "./shopping";
 
-const status = (page: Page) => text(page, "決済方法").locator("../..");
+const status = (page: Page) => exactText(page, "決済方法").locator("../..");
 const upgradePicture = (page: Page) => button(page, "プラチナプランにアップグレード");
 
 test("the plan is shown while it renews, once it is cancelled, and after it has run out", async ({ page, stage }) => {
@@ -68,11 +68,11 @@ test("a Gold man of the web upgrades by e-mail", async ({ page, stage }) => {
     activeWebSubscription: { productId: 43 },
   });
   await upgradePicture(page).click();
-  await expect(text(page, "アップグレードのご案内")).toBeVisible();
+  await expect(exactText(page, "アップグレードのご案内")).toBeVisible();
   await button(page, "メールを送信する").dblclick();
-  await expect(text(page, "ご案内を送りました")).toBeVisible();
+  await expect(exactText(page, "ご案内を送りました")).toBeVisible();
   await button(page, "OK").click();
-  await expect(text(page, "ご案内を送りました")).toBeHidden();
+  await expect(exactText(page, "ご案内を送りました")).toBeHidden();
   expect(await stage.received("SendAppSubscriptionUpgradeToWebEmail")).toHaveLength(1);
 
   await stage.purchase({ userId: id, productId: 47 });

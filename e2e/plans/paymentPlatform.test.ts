@@ -1,4 +1,4 @@
-import { quietenMember } from "../stage/quietStage";
+import { quietenMember } from "../stage/entering";
 import { expect, test } from "../stage/walk";
 
 // Only the value "Web", which the app takes from the staff console's enumerations, makes the difference.

@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
+import { exactText } from "../stage/finding";
 import { openLink } from "../stage/phone";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { buyButton, enterAsShopper, HOUR, planCard, planTab, text } from "./shopping";
+import { buyButton, enterAsShopper, HOUR, planCard, planTab } from "./shopping";
 
 const countdown = (page: Page) => page.getByRole("timer");
 const reads = async (stage: Stage) => (await stage.received("CurrentUserOffers")).length;
@@ -68,7 +69,7 @@ test("a sale for Platinum alone opens that tab, also when the sales come after t
   await expect(buyButton(page)).toHaveText("6ヶ月プランに加入する - 合計¥41,400");
   await planTab(page, "ゴールドプラン").click();
   await expect(buyButton(page)).toHaveText("6ヶ月プランに加入する - 合計¥25,800");
-  await expect(text(page, "3月31日(火) 23:59まで").first()).toBeInViewport();
+  await expect(exactText(page, "3月31日(火) 23:59まで").first()).toBeInViewport();
 });
 
 test("when the sales cannot be read, the regular plans show", async ({ page, stage }) => {

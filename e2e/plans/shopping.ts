@@ -1,7 +1,8 @@
 // The steps and signs that the walks through plans and tickets share.
-import type { Locator, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { enterQuietly } from "../stage/quietStage";
+import { enterQuietly } from "../stage/entering";
+import { exactText } from "../stage/finding";
 import type { Stage } from "../stage/stage";
 
 export const HOUR = 3_600_000;
@@ -9,9 +10,6 @@ export const HOUR = 3_600_000;
 /** A man without a plan, who is offered both plans. */
 export const enterAsShopper = (page: Page, stage: Stage, fields: MemberChange & { to: string }) =>
   enterQuietly(page, stage, { ...fields, featureFlags: { featureFlagPlatinumPlan: true, ...fields.featureFlags } });
-
-export const text = (within: Page | Locator, text: string | RegExp) =>
-  within.getByText(text, { exact: true }).filter({ visible: true });
 
 // Both tabs lie in the page, but only the one in front has roles.
 export const buyButton = (page: Page) => page.getByRole("button", { name: "プランに加入する" });
@@ -21,4 +19,4 @@ export const planTab = (page: Page, name: "ゴールドプラン" | "プラチ�
 
 export const packs = (page: Page) => page.getByRole("button", { name: /^\d+ ?枚.*¥/ });
 export const pack = (page: Page, tickets: number) => packs(page).filter({ hasText: new RegExp(`^${tickets}枚`) });
-export const balance = (page: Page) => text(page, "残チケット").locator("..");
+export const balance = (page: Page) => exactText(page, "残チケット").locator("..");

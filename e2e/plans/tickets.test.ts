@@ -1,11 +1,12 @@
 import type { Page } from "@playwright/test";
 import { choose, saveLink, ticketToast } from "../profile-edit/editorSteps";
-import { button, logInByPhone } from "../registration/login";
+import { logInByPhone } from "../registration/login";
+import { addQuietMember, quietenMember } from "../stage/entering";
+import { button, exactText } from "../stage/finding";
 import { leaveAndReturn, openLink, pressBack } from "../stage/phone";
-import { addQuietMember, quietenMember } from "../stage/quietStage";
 import { alertBox, answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { balance, enterAsShopper, pack, packs, text } from "./shopping";
+import { balance, enterAsShopper, pack, packs } from "./shopping";
 
 const to = "/paid-ticket";
 const soldOnWeb = { featureFlagTicketPurchaseToWeb: true };
@@ -14,8 +15,8 @@ const trialCountdown = (page: Page) => page.getByText("キャンペーン終了�
 test("a pack leads to one e-mail, and the balance follows the purchase in the browser", async ({ page, stage }) => {
   const id = await enterAsShopper(page, stage, { to, featureFlags: soldOnWeb });
   await pack(page, 100).click();
-  await expect(text(page, "メール経由の購入が最安値です")).toBeVisible();
-  await expect(text(page, "チケットを最安値で購入できます。")).toBeVisible();
+  await expect(exactText(page, "メール経由の購入が最安値です")).toBeVisible();
+  await expect(exactText(page, "チケットを最安値で購入できます。")).toBeVisible();
   await button(page, "メールを送信する").dblclick();
   await expect(page.getByText("チケット購入の")).toBeVisible();
   await button(page, "OK").click();
@@ -46,7 +47,7 @@ test("the packs follow the sales", async ({ page, stage }) => {
 
   await stage.changeMember(id, { offers: { secondWelcomeTicketSale: { isDiscountTarget: true } } });
   await button(page, "無料でチケットを増やす").click();
-  await expect(text(page, "無料でチケットを増やすには")).toBeVisible();
+  await expect(exactText(page, "無料でチケットを増やすには")).toBeVisible();
   await pressBack(page);
   await expect(packs(page)).toHaveText([
     "500枚40%OFF¥95,000¥57,000",
@@ -67,7 +68,7 @@ test("the packs follow the sales", async ({ page, stage }) => {
     "30枚5%OFF¥5,700¥5,400",
     "10枚¥1,900",
   ]);
-  await expect(text(page, "3月31日(火) 12時まで")).toBeVisible();
+  await expect(exactText(page, "3月31日(火) 12時まで")).toBeVisible();
 });
 
 test("the trial pack goes by the phone's clock, a bonus only with the server's answer", async ({ page, stage }) => {
@@ -167,7 +168,7 @@ test.describe("the history", () => {
     await expect(balance(page)).toHaveText("残チケット7枚");
     await expect(trialCountdown(page)).toBeHidden();
     await open(page);
-    await expect(text(page, "チケット残高の内訳")).toBeVisible();
+    await expect(exactText(page, "チケット残高の内訳")).toBeVisible();
     await expect(rows(page)).toHaveCount(0);
   });
 
@@ -199,8 +200,8 @@ test.describe("free tickets", () => {
     await expect(page.getByText("ご友人推薦で、チケット30枚をプレゼント。")).toBeVisible();
     for (const reading of ["Banner", "CurrentUser"]) await stage.next(reading, { status: 500 }, { times: 99 });
     await linkLine(page, "line-new-1");
-    await expect(text(page, "ご登録ありがとうございます")).toBeVisible();
-    await expect(text(page, "ヴェルモリアチケットを10枚付与しました")).toBeVisible();
+    await expect(exactText(page, "ご登録ありがとうございます")).toBeVisible();
+    await expect(exactText(page, "ヴェルモリアチケットを10枚付与しました")).toBeVisible();
     await expect(alertBox(page)).toBeHidden();
     expect(await stage.member(id)).toMatchObject({ totalTicket: 30 });
   });

@@ -2,7 +2,8 @@
 import type { Page } from "@playwright/test";
 import type { ProfileItemWithScreeningType, ScreeningStatus } from "~/api/generated";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { enterQuietly } from "../stage/quietStage";
+import { enterQuietly } from "../stage/entering";
+import { field } from "../stage/finding";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
@@ -45,9 +46,6 @@ export const ticketToast = (page: Page, count: number) =>
 export const row = (page: Page, title: string) =>
   page.getByRole("button").filter({ has: page.getByText(title, { exact: true }) });
 
-/** A row that is typed into. */
-export const field = (page: Page, title: string) => page.getByRole("textbox", { name: title, exact: true });
-
 /** The open picker of the row `title`. */
 export const wheel = (page: Page, title: string) => page.getByRole("combobox", { name: title, exact: true });
 
@@ -70,6 +68,3 @@ export async function savedForms(stage: Stage) {
     ({ variables }) => (variables as { updateProfileInput: Record<string, unknown> }).updateProfileInput,
   );
 }
-
-export const sentVariables = async (stage: Stage, operation: string) =>
-  (await stage.received(operation)).map(({ variables }) => variables);

@@ -1,19 +1,9 @@
+import { enterQuietly } from "../stage/entering";
+import { field } from "../stage/finding";
 import { leaveAndReturn } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import {
-  choose,
-  editButton,
-  field,
-  hana,
-  openEditor,
-  row,
-  savedForms,
-  saveLink,
-  screenedItem,
-  taro,
-} from "./editorSteps";
+import { choose, editButton, hana, openEditor, row, savedForms, saveLink, screenedItem, taro } from "./editorSteps";
 
 const everyAnswer = {
   recentVisitedTown: "鎌倉",

@@ -1,27 +1,27 @@
 import type { Page } from "@playwright/test";
+import { enterQuietly } from "../stage/entering";
+import { button, field, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { answerAlert, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { completeWheel, field, openEditor, row, saveLink, sentVariables, taro } from "./editorSteps";
+import { completeWheel, openEditor, row, saveLink, taro } from "./editorSteps";
 
 const withTags = (...names: string[]) => taro({ userHobbyTags: names.map((name) => ({ hobbyTag: { name } })) });
 
 const openTagScreen = (page: Page, stage: Stage, member = taro()) =>
   enterQuietly(page, stage, { ...member, to: "/hobby-tag-input" });
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const toAttach = (page: Page, tag: string) => button(page, `${tag}を追加`);
 const attached = (page: Page, tag: string) => button(page, `${tag}を削除`).last();
 const searchField = (page: Page) => field(page, "趣味・興味を検索");
-const text = (page: Page, words: string) => page.getByText(words).filter({ visible: true });
 
 /** Types `keyword` and returns once the server holds its answer back. */
 async function searchInVain(page: Page, stage: Stage, keyword: string) {
   await stage.next("SearchHobbyTags", { hold: keyword }, { variables: { input: { keyword } } });
   await searchField(page).fill(keyword);
-  await expect.poll(() => sentVariables(stage, "SearchHobbyTags")).toContainEqual({ input: { keyword } });
+  await expect.poll(() => sent(stage, "SearchHobbyTags")).toContainEqual({ input: { keyword } });
 }
 
 /** Returns once the app has had that answer, and the time to draw it. */
@@ -105,7 +105,7 @@ test("an answer counts only while the field still holds its word", async ({ page
   await expect(text(page, "「ラーメ」で 新しいタグを作成しますか？")).toBeVisible();
 
   const words = ["ね", "ねこ", "いぬ", "ラー", "ラーメ"];
-  expect(await sentVariables(stage, "SearchHobbyTags")).toEqual(words.map((keyword) => ({ input: { keyword } })));
+  expect(await sent(stage, "SearchHobbyTags")).toEqual(words.map((keyword) => ({ input: { keyword } })));
 });
 
 test("a category whose tags cannot be read offers to try again", async ({ page, stage }) => {

@@ -1,28 +1,17 @@
 import type { Page } from "@playwright/test";
+import { field, radio, text } from "../stage/finding";
+import { sent } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { alertBox, answerAlert, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import {
-  choose,
-  editButton,
-  field,
-  openEditor,
-  row,
-  savedForms,
-  saveLink,
-  screenedItem,
-  sentVariables,
-  taro,
-} from "./editorSteps";
+import { choose, editButton, openEditor, row, savedForms, saveLink, screenedItem, taro } from "./editorSteps";
 
 const DOCTOR = 4;
 const LAWYER = 15;
 
-const option = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
-
 async function chooseCategory(page: Page, name: string) {
   await row(page, "職業分類").click();
-  await option(page, name).click();
+  await radio(page, name).click();
   await expect(row(page, "職業分類")).toContainText(name);
 }
 
@@ -37,7 +26,7 @@ test("a new job survives the profile form that was open beneath it", async ({ pa
   await choose(page, "血液型", "A型");
   await saveLink(page).click();
   await expect(editButton(page)).toBeVisible();
-  await expect(page.getByText("弁護士").filter({ visible: true }).first()).toBeVisible();
+  await expect(text(page, "弁護士").first()).toBeVisible();
   expect(await savedForms(stage)).toMatchObject([{ jobCategoryId: LAWYER, bloodType: "A" }]);
 });
 
@@ -66,13 +55,13 @@ test("a job needs a category, and two taps on one leave only the page of choices
   await expect(saveLink(page)).toBeDisabled();
 
   await row(page, "職業分類").click();
-  await expect(option(page, "フリーター")).toBeHidden();
-  await option(page, "医師").evaluate((tag: HTMLElement) => [tag.click(), tag.click()]);
+  await expect(radio(page, "フリーター")).toBeHidden();
+  await radio(page, "医師").evaluate((tag: HTMLElement) => [tag.click(), tag.click()]);
   await expect(row(page, "職業分類")).toContainText("医師");
   await expect(saveLink(page)).toBeEnabled();
 
   await row(page, "職業分類").click();
-  await expect(option(page, "医師")).toBeChecked();
+  await expect(radio(page, "医師")).toBeChecked();
 });
 
 test("a certified member is asked before the category changes, and only then", async ({ page, stage }) => {
@@ -95,7 +84,7 @@ test("a certified member is asked before the category changes, and only then", a
   await answerAlert(page, question, "保存する");
 
   await expect(row(page, "職業")).toContainText("弁護士 (小児科)");
-  expect(await sentVariables(stage, "UpdateJobInfo")).toEqual([
+  expect(await sent(stage, "UpdateJobInfo")).toEqual([
     { input: { jobCategoryId: DOCTOR, jobDetail: "小児科" } },
     { input: { jobCategoryId: LAWYER, jobDetail: "小児科" } },
   ]);
@@ -106,12 +95,12 @@ test("a certified member is asked about a new company name, not about who sees i
   const companyNameForMe = screenedItem("CompanyName", "Failed", "青空商事");
   await openEditor(page, stage, taro({ isJobCertified: true, profile: { companyNameForMe } }));
   await row(page, "会社名").click();
-  await option(page, "非公開").click();
+  await radio(page, "非公開").click();
   await saveLink(page).click();
 
   await row(page, "会社名").click();
-  await expect(option(page, "非公開")).toBeChecked();
-  const refusal = page.getByText("否認").filter({ visible: true });
+  await expect(radio(page, "非公開")).toBeChecked();
+  const refusal = text(page, "否認");
   await expect(refusal).toBeVisible();
   await field(page, "会社名（所属先）").fill("夕凪物産");
   await expect(refusal).toBeHidden();
@@ -119,7 +108,7 @@ test("a certified member is asked about a new company name, not about who sees i
   await answerAlert(page, "会社名を変更すると、職業証明が再度必要になります", "保存する");
 
   await expect(row(page, "会社名")).toContainText("確認中夕凪物産");
-  expect(await sentVariables(stage, "UpdateCompanyInfo")).toEqual([
+  expect(await sent(stage, "UpdateCompanyInfo")).toEqual([
     { input: { companyName: "青空商事", companyNamePublicSetting: "Private" } },
     { input: { companyName: "夕凪物産", companyNamePublicSetting: "Private" } },
   ]);

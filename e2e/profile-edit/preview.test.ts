@@ -1,8 +1,9 @@
+import { enterQuietly } from "../stage/entering";
+import { field } from "../stage/finding";
 import { leaveAndReturn } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { choose, editButton, field, saveLink, taro } from "./editorSteps";
+import { choose, editButton, saveLink, taro } from "./editorSteps";
 
 test("the preview stays on its photo through a reading, and starts again when the photos change", async ({
   page,

@@ -1,10 +1,10 @@
+import { exactText, field } from "../stage/finding";
 import { openLink, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, overlay, screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   choose,
   editButton,
-  field,
   hana,
   openEditor,
   RAISED,
@@ -21,7 +21,7 @@ test("filling items in for the first time earns tickets, and each save says so",
   const { id, totalTicket } = await stage.addMember(taro());
   await stage.enter(page, { member: id, to: "/my-profile-detail" });
   await editButton(page).click();
-  const badges = page.getByText("+1", { exact: true }).filter({ visible: true });
+  const badges = exactText(page, "+1");
   await expect(badges).toHaveCount(29);
 
   await choose(page, "身長", "170cm");

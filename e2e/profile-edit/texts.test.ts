@@ -1,8 +1,10 @@
 import type { Page } from "@playwright/test";
+import { field } from "../stage/finding";
+import { sent } from "../stage/log";
 import { leaveAndReturn } from "../stage/phone";
 import { alertBox, answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { field, hana, openEditor, row, saveLink, screenedItem, sentVariables } from "./editorSteps";
+import { hana, openEditor, row, saveLink, screenedItem } from "./editorSteps";
 
 const introductionRow = (page: Page) => page.getByRole("button", { name: /^自己紹介/ });
 
@@ -23,7 +25,7 @@ test("a self introduction is written, screened, refused and corrected", async ({
   await saveLink(page).click();
   await expect(introductionRow(page)).toBeVisible();
   await expect(alertBox(page)).toBeHidden();
-  expect(await sentVariables(stage, "UpdateSelfIntroduction")).toEqual([{ selfIntroduction }]);
+  expect(await sent(stage, "UpdateSelfIntroduction")).toEqual([{ selfIntroduction }]);
 
   // The editor reads the member whenever it comes to the front.
   await expect(introductionRow(page)).toContainText("審査中");
@@ -66,6 +68,6 @@ test("a refused list is corrected, and goes out once without its empty fields", 
 
   await saveLink(page).evaluate((link: HTMLElement) => [link.click(), link.click()]);
   await expect(row(page, "資格")).toContainText("確認中簿記2級,保育士");
-  const sent = { input: { type: "Qualification", values: ["簿記2級", "保育士"] } };
-  expect(await sentVariables(stage, "CreateProfileItemWithScreening")).toEqual([sent, sent]);
+  const item = { input: { type: "Qualification", values: ["簿記2級", "保育士"] } };
+  expect(await sent(stage, "CreateProfileItemWithScreening")).toEqual([item, item]);
 });

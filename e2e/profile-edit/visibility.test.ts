@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
+import { checkbox, text } from "../stage/finding";
 import { leaveAndReturn } from "../stage/phone";
 import { expect, test } from "../stage/walk";
 import { editButton, hana, openEditor, savedForms, saveLink, taro } from "./editorSteps";
 
-const secretBox = (page: Page) => page.getByRole("checkbox", { name: "写真を秘密にする", exact: true });
+const secretBox = (page: Page) => checkbox(page, "写真を秘密にする");
 const untilMatchedBox = (page: Page) => page.getByRole("checkbox", { name: "マッチングするまで写真を秘密にする" });
 const chosenOption = (page: Page) => page.getByRole("radio", { checked: true });
 
@@ -92,10 +93,7 @@ test("friends' comments are hidden one by one, also one that arrives while editi
     { commentId: 503, isVisible: false },
   ];
   expect(await savedForms(stage)).toMatchObject([{ referralCommentVisibility }]);
-  await expect(page.getByText(/人です。|上手です。/).filter({ visible: true })).toHaveText([
-    "約束を守る人です。",
-    "料理が上手です。",
-  ]);
+  await expect(text(page, /人です。|上手です。/)).toHaveText(["約束を守る人です。", "料理が上手です。"]);
 });
 
 test("a celebrity hides her badge", async ({ page, stage }) => {

@@ -1,11 +1,13 @@
 import type { Page } from "@playwright/test";
-import { field, row } from "../profile-edit/editorSteps";
+import { row } from "../profile-edit/editorSteps";
 import { putPhoto } from "../profile-edit/photoSteps";
+import { button, checkbox, field } from "../stage/finding";
 import { doubleTap } from "../stage/fingers";
+import { inputsOf } from "../stage/log";
 import { deviceStoreKeys, pressBack, storedSecret } from "../stage/phone";
 import { alertBox, answerAlert, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, continueByPhone, logInByLine, logInByPhone, storedSignUpInput } from "./login";
+import { continueByPhone, logInByLine, logInByPhone, storedSignUpInput } from "./login";
 import {
   answerQuestions,
   birthdayCells,
@@ -16,7 +18,6 @@ import {
   questionNames,
   questions,
   resumeAt,
-  sentInputs,
   signUp,
   toldByManFromTokyo,
   womanFromOsaka,
@@ -44,7 +45,7 @@ test("a sign-up by phone sends the answers and the moment of agreeing, and tidie
   await logInByPhone(page, "09000009001");
   await signUp(page);
 
-  const [input] = await sentInputs(stage, "SignUpWithPhone");
+  const [input] = await inputsOf(stage, "SignUpWithPhone");
   const agreedAt = input.firstTermsOfServiceAgreedAt;
   expect(Date.now() - Date.parse(agreedAt)).toBeLessThan(60_000);
   expect(input).toEqual({
@@ -70,7 +71,7 @@ test("the next person on the device meets nothing of the last one's sign-up", as
   await stage.enter(page);
   await logInByLine(page, "line-new-1");
   await signUp(page, womanFromOsaka);
-  const [hers] = await sentInputs(stage, "signUpWithLine");
+  const [hers] = await inputsOf(stage, "signUpWithLine");
   expect(hers).toMatchObject({ idToken: expect.any(String), gender: "Woman", residencePrefecture: "Osaka" });
 
   await stage.next("RegisterOptionalProfile", { error: { message: "Unauthorized" } });
@@ -94,7 +95,7 @@ test("the next person on the device meets nothing of the last one's sign-up", as
   await answerQuestions(page, manFromTokyo, "RegistrationGraduation");
   await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
 
-  const [his] = await sentInputs(stage, "SignUpWithPhone");
+  const [his] = await inputsOf(stage, "SignUpWithPhone");
   expect(his).toMatchObject({ ...sentByManFromTokyo, phoneNumber: "09000009011" });
   expect(his).not.toHaveProperty("idToken");
   expect(his.tmpUserId).not.toBe(hers.tmpUserId);
@@ -168,7 +169,7 @@ test("a celebrity can sign up on a phone where a banned member is still signed i
   await continueByPhone(page, "09000009001");
   await signUp(page);
   await nextButton(page).click();
-  await expect(page.getByRole("checkbox", { name: "写真を秘密にする", exact: true })).toBeVisible();
+  await expect(checkbox(page, "写真を秘密にする")).toBeVisible();
 });
 
 test("a sign-up whose campaign has ended can be left, and then succeeds without the code", async ({ page, stage }) => {
@@ -185,7 +186,7 @@ test("a sign-up whose campaign has ended can be left, and then succeeds without 
   await logInByPhone(page, "09000009001");
   await confirmEveryAnswer(page);
   await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
-  const [first, , last] = await sentInputs(stage, "SignUpWithPhone");
+  const [first, , last] = await inputsOf(stage, "SignUpWithPhone");
   expect(first).toMatchObject({ campaignCode, referralCode: "A1TEST" });
   expect(Object.keys(last).filter((name) => name.endsWith("Code"))).toEqual([]);
 });
@@ -219,7 +220,7 @@ test("an Apple sign-up sends its token alone, which then leaves the device", asy
   await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
 
   const { phoneNumber: _phoneNumber, ...answers } = sentByManFromTokyo;
-  expect(await sentInputs(stage, "signUpWithApple")).toEqual([
+  expect(await inputsOf(stage, "signUpWithApple")).toEqual([
     { ...answers, idToken, platform: "Android", adjustDeviceId: expect.any(String) },
   ]);
   expect(await storedSecret(page, "SIGN_UP_ID_TOKEN")).toBeUndefined();
@@ -233,7 +234,7 @@ test("a celebrity's sign-up leads to the certification, with the choice of photo
   await nextButton(page).click();
 
   await putPhoto(page, /^メイン写真/);
-  await page.getByRole("checkbox", { name: "写真を秘密にする", exact: true }).click();
+  await checkbox(page, "写真を秘密にする").click();
   await page.getByRole("radio", { name: "全員に秘密にする（著名人限定）" }).click();
   await expect(page.getByText("プラチナプランに加入で非公開も可能です")).toBeVisible();
   await button(page, "審査に進む").click();
@@ -305,7 +306,7 @@ for (const { featureSkipIncome, birthday, isSkipped } of [
     await nextButton(page).click();
 
     await expect(screen(page, isSkipped ? "RegistrationProfileOptional" : "RegistrationIncome")).toBeVisible();
-    expect(await sentInputs(stage, "SignUpWithPhone")).toMatchObject(
+    expect(await inputsOf(stage, "SignUpWithPhone")).toMatchObject(
       isSkipped ? [{ income: "Lt1000", jobCategoryId: 39 }] : [],
     );
     expect(await stored(page, "pendingCelebrityCertification")).toBe(isSkipped ? "true" : null);

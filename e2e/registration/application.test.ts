@@ -1,13 +1,14 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { choose, field, hana, row, saveLink, taro } from "../profile-edit/editorSteps";
+import { choose, hana, row, saveLink, taro } from "../profile-edit/editorSteps";
 import { putPhoto, slot } from "../profile-edit/photoSteps";
+import { button, field, radio } from "../stage/finding";
+import { inputsOf } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { alertBox, answerAlert, screen } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { button } from "./login";
-import { nextButton, radio, sentInputs } from "./wizard";
+import { nextButton } from "./wizard";
 
 const applyButton = (page: Page) => button(page, "審査に進む");
 
@@ -73,7 +74,7 @@ test("what was saved on another screen, or before a restart, is not wiped", asyn
   await expect(screen(page, "RegistrationPhoto")).toBeVisible();
   const kept = { height: 172, universityName: "東西大学", recentFavorite: "落語" };
   const sent = { ...kept, companyName: "山田商事" };
-  expect(await sentInputs(stage, "RegisterOptionalProfile")).toMatchObject([sent, sent]);
+  expect(await inputsOf(stage, "RegisterOptionalProfile")).toMatchObject([sent, sent]);
   expect((await stage.member(id)).profile).toMatchObject(kept);
 });
 

@@ -1,14 +1,14 @@
 // A login on a phone where somebody is still signed in: a banned member, or one who has followed the login link.
 import type { Page } from "@playwright/test";
+import { addQuietMember, enterQuietly } from "../stage/entering";
+import { button } from "../stage/finding";
 import { deviceStoreKeys, leaveAndReturn, openLink, pressBack, storedSignIn, tapNotification } from "../stage/phone";
-import { addQuietMember, enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import {
   applyCode,
   askForCode,
-  button,
   continueByPhone,
   enterCode,
   logInByLine,

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
+import { addQuietMember, quietenMember } from "../stage/entering";
 import { deviceStoreKeys, leaveAndReturn, openLink } from "../stage/phone";
-import { addQuietMember, quietenMember } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { logInByLine, loginSheet, openLineConsent, openLoginSheet, storedSignUpInput } from "./login";

@@ -1,10 +1,7 @@
 // The steps by which a walk logs in or begins a sign-up. Where they lead is the server's decision.
 import type { Page } from "@playwright/test";
+import { button } from "../stage/finding";
 import { answerAlert } from "../stage/screens";
-
-/** Screens below the top one stay in the page, with buttons of the same name. */
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).filter({ visible: true });
 
 export const loginSheet = (page: Page) => page.getByRole("dialog", { name: "新規登録またはログイン" });
 

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { field } from "../profile-edit/editorSteps";
 import { putPhoto } from "../profile-edit/photoSteps";
+import { button, field } from "../stage/finding";
 import { answerAlert, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, enterCode, logInByPhone } from "./login";
+import { enterCode, logInByPhone } from "./login";
 import { nextButton, signUp, womanFromOsaka } from "./wizard";
 
 // A small laptop, on which the phone is scaled down.

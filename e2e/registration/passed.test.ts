@@ -1,12 +1,14 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { enterQuietly } from "../stage/entering";
+import { button } from "../stage/finding";
+import { eventsLike } from "../stage/log";
 import { pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { button, enterCode } from "./login";
+import { enterCode } from "./login";
 
 test.use({ hasSeenSearchWelcome: true });
 
@@ -25,8 +27,6 @@ async function askForMail(page: Page, email = address) {
   await addressField(page).fill(email);
   await button(page, "次へ進む").click();
 }
-
-const eventsLike = async (stage: Stage, pattern: RegExp) => (await stage.events()).filter((name) => pattern.test(name));
 
 test("a man who passes registers his address once, although the first start fails", async ({ page, stage }) => {
   const userId = await enterQuietly(page, stage, { status: "Rescreening", identificationStatus: "None", email: null });

@@ -1,8 +1,9 @@
+import { quietenMember } from "../stage/entering";
+import { button } from "../stage/finding";
 import { deviceStoreKeys, fillDeviceStore, pressBack } from "../stage/phone";
-import { quietenMember } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { askForCode, button, enterCode, logInByPhone, loginSheet, openLoginSheet, storedSignUpInput } from "./login";
+import { askForCode, enterCode, logInByPhone, loginSheet, openLoginSheet, storedSignUpInput } from "./login";
 
 test.use({ hasSeenSearchWelcome: true });
 

@@ -1,9 +1,11 @@
 import type { Page } from "@playwright/test";
+import { button } from "../stage/finding";
+import { inputsOf } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, logInByPhone } from "./login";
-import { agreeAndBegin, answerQuestions, resumeAt, sentInputs } from "./wizard";
+import { logInByPhone } from "./login";
+import { agreeAndBegin, answerQuestions, resumeAt } from "./wizard";
 
 const token = "ExponentPushToken[browser]";
 const modal = (page: Page) => page.getByText("審査結果やマッチングを 見逃さないようお知らせします");
@@ -19,14 +21,14 @@ test("notifications that were allowed in the modal reach the new member", async 
   await button(page, "次へ").dblclick();
   await expect(screen(page, "RegistrationGender")).toBeVisible();
   await expect(modal(page)).toBeHidden();
-  const [tmpUserId] = await sentInputs(stage, "AssignPushPermissionAbGroup");
+  const [tmpUserId] = await inputsOf(stage, "AssignPushPermissionAbGroup");
   await expect
-    .poll(() => sentInputs(stage, "UpsertTmpUser"))
+    .poll(() => inputsOf(stage, "UpsertTmpUser"))
     .toEqual([{}, { id: tmpUserId, expoPushToken: token }, { id: tmpUserId }]);
 
   await answerQuestions(page);
   await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
-  expect(await sentInputs(stage, "SignUpWithPhone")).toMatchObject([{ tmpUserId }]);
+  expect(await inputsOf(stage, "SignUpWithPhone")).toMatchObject([{ tmpUserId }]);
   expect(await stage.received("UpdatePushToken")).toMatchObject([
     { variables: { expoPushToken: token }, outcome: "ok" },
   ]);
@@ -59,7 +61,7 @@ for (const [decision, permissions] of Object.entries({ allowed: ["notifications"
     await stage.release("made");
 
     await expect(screen(page, "RegistrationGender")).toBeVisible();
-    expect((await sentInputs(stage, "UpsertTmpUser")).filter(({ id }) => !id)).toHaveLength(1);
+    expect((await inputsOf(stage, "UpsertTmpUser")).filter(({ id }) => !id)).toHaveLength(1);
     expect(await stage.received("AssignPushPermissionAbGroup")).toHaveLength(1);
   });
 }
@@ -94,9 +96,9 @@ test.describe("the soft prompt", () => {
     await button(page, "通知を受け取る").dblclick();
 
     await expect(screen(page, "RegistrationGender")).toBeVisible();
-    const [id, secondId] = await sentInputs(stage, "AssignPushPermissionAbGroup");
+    const [id, secondId] = await inputsOf(stage, "AssignPushPermissionAbGroup");
     expect(secondId).toBe(id);
-    const filed = (await sentInputs(stage, "UpsertTmpUser")).filter(({ expoPushToken }) => expoPushToken);
+    const filed = (await inputsOf(stage, "UpsertTmpUser")).filter(({ expoPushToken }) => expoPushToken);
     expect(filed).toEqual([{ id, expoPushToken: token }]);
   });
 

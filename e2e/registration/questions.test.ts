@@ -1,8 +1,10 @@
 import type { Page } from "@playwright/test";
+import { button, radio, text } from "../stage/finding";
+import { inputsOf } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { answerAlert, screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, logInByPhone } from "./login";
+import { logInByPhone } from "./login";
 import {
   birthdayCells,
   manFromTokyo,
@@ -11,13 +13,11 @@ import {
   passStart,
   questionNames,
   questions,
-  radio,
   resumeAt,
-  sentInputs,
   turnPicker,
 } from "./wizard";
 
-const notice = (page: Page) => page.getByText("再審査が必要です").filter({ visible: true });
+const notice = (page: Page) => text(page, "再審査が必要です");
 
 test("the start needs both ticks, and keeps them while the terms are read", async ({ page, stage }) => {
   await resumeAt(page, stage, "RegistrationStart");
@@ -128,7 +128,7 @@ test.describe("west of Greenwich", () => {
       await nextButton(page).click();
     }
     await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
-    expect(await sentInputs(stage, "SignUpWithPhone")).toMatchObject([{ birthday: 0 }]);
+    expect(await inputsOf(stage, "SignUpWithPhone")).toMatchObject([{ birthday: 0 }]);
     expect(await page.evaluate(() => localStorage.getItem("USER_INCOME"))).toContain('birthdayTimestamp\\":0');
   });
 });

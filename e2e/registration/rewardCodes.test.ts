@@ -1,8 +1,10 @@
+import { button } from "../stage/finding";
+import { inputsOf } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
 import { answerAlert, settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { applyCode, button, continueByPhone, loginSheet } from "./login";
-import { sentInputs, signUp } from "./wizard";
+import { applyCode, continueByPhone, loginSheet } from "./login";
+import { signUp } from "./wizard";
 
 test("five wrong codes lock the form for a while; right ones go along into the sign-up", async ({ page, stage }) => {
   test.slow();
@@ -26,7 +28,7 @@ test("five wrong codes lock the form for a while; right ones go along into the s
   await pressBack(page);
   await continueByPhone(page, "09000009001");
   await signUp(page);
-  expect(await sentInputs(stage, "SignUpWithPhone")).toMatchObject([
+  expect(await inputsOf(stage, "SignUpWithPhone")).toMatchObject([
     { referralCode: "A1TEST", campaignCode: { code: "HARU", name: "春の応援" } },
   ]);
 

@@ -1,16 +1,14 @@
 import type { Locator, Page } from "@playwright/test";
 import { choose, openEditor, saveLink } from "../profile-edit/editorSteps";
+import { enterQuietly } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { fillDeviceStore, leaveAndReturn, pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button } from "./login";
 
 test.use({ hasSeenSearchWelcome: true });
 
 const REREAD_MS = 10_000;
-
-const text = (page: Page, words: string) => page.getByText(words).filter({ visible: true });
 
 /** Lets the screen read again, more than once if a read joins an older one that was still under way. */
 const rereadUntil = (page: Page, shown: Locator) =>

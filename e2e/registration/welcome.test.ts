@@ -1,7 +1,8 @@
+import { button } from "../stage/finding";
 import { pressBack } from "../stage/phone";
 import { screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { button, continueByPhone, loginSheet, openLoginSheet, storedSignUpInput } from "./login";
+import { continueByPhone, loginSheet, openLoginSheet, storedSignUpInput } from "./login";
 
 test("the campaign's banner shows until its last second", async ({ page, stage }) => {
   for (const [time, banners] of [

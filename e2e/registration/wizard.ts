@@ -1,11 +1,11 @@
 // The steps by which a walk goes through the sign-up, from its first screen to the account.
 import type { Page } from "@playwright/test";
 import { completeWheel } from "../profile-edit/editorSteps";
+import { button, radio } from "../stage/finding";
 import { fillDeviceStore } from "../stage/phone";
 import { screen } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
-import { button } from "./login";
 
 /** As the person reads and types them. */
 export const manFromTokyo = {
@@ -30,7 +30,6 @@ export const womanFromOsaka: Answers = {
 };
 
 export const nextButton = (page: Page) => button(page, "次へ進む");
-export const radio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
 export const birthdayCells = (page: Page) => page.getByRole("textbox", { name: "生年月日" });
 export const nicknameField = (page: Page) => page.getByRole("textbox", { name: "表示名" });
 
@@ -117,10 +116,4 @@ export async function resumeAt(
   });
   await page.reload();
   await expect(screen(page, step)).toBeVisible();
-}
-
-/** The one variable of each `operation` that the server has received. */
-export async function sentInputs(stage: Stage, operation: string) {
-  const entries = await stage.received(operation);
-  return entries.map(({ variables }) => Object.values(variables as object)[0]);
 }

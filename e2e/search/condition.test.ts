@@ -1,23 +1,14 @@
 import type { Page } from "@playwright/test";
+import { enterQuietly } from "../stage/entering";
+import { button, checkbox, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
+import { expectScreenOpened, inputsOf } from "../stage/log";
 import { alertBox, answerAlert, overlay, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import {
-  button,
-  enter,
-  expectGridToBegin,
-  expectLit,
-  expectScreenOpened,
-  inputsOf,
-  serverResults,
-  text,
-  unverifiedWoman,
-  woman,
-} from "./grid";
+import { expectGridToBegin, expectLit, serverResults, unverifiedWoman, woman } from "./grid";
 
 const ages = (page: Page) => page.getByRole("group", { name: "年齢" });
 const thumb = (page: Page, end: "下限" | "上限") => page.getByRole("slider", { name: `年齢の${end}` });
-const tag = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
 
 /** The ages have 49 steps, over the form's width less one thumb. */
 const steps = (count: number) => ({ x: (count * (350 - 24)) / 49 });
@@ -36,14 +27,14 @@ test("a saved condition narrows the grid and comes back in the form; a reset alo
   page,
   stage,
 }) => {
-  const member = await enter(page, stage, woman);
+  const member = await enterQuietly(page, stage, woman);
   await expectLit(button(page, "絞り込み"), false);
   await openForm(page);
   await drag(thumb(page, "下限"), steps(13));
   await expect(ages(page)).toContainText("30歳〜");
   const residence = page.getByRole("button", { name: /^居住地/ });
   await residence.click();
-  for (const prefecture of ["大阪", "京都", "東京", "京都"]) await tag(page, prefecture).click();
+  for (const prefecture of ["大阪", "京都", "東京", "京都"]) await checkbox(page, prefecture).click();
   await button(page, "閉じる").click();
   await expect(residence).toContainText("東京, 大阪");
   await page.getByRole("switch", { name: "本人確認" }).click();
@@ -74,7 +65,7 @@ test("a saved condition narrows the grid and comes back in the form; a reset alo
 });
 
 test("the thumbs never meet, and a swipe upwards from one only scrolls the form", async ({ page, stage }) => {
-  await enter(page, stage, woman);
+  await enterQuietly(page, stage, woman);
   await openForm(page);
   await drag(thumb(page, "上限"), steps(-52));
   await expect(ages(page)).toHaveText("年齢18歳");
@@ -92,7 +83,7 @@ test("a refused save keeps the form, and a failed reading does not make a save l
   page,
   stage,
 }) => {
-  const member = await enter(page, stage, woman);
+  const member = await enterQuietly(page, stage, woman);
   await openForm(page);
   await drag(thumb(page, "下限"), steps(18));
   await stage.next("updateSearchUserCondition", { error: { message: "混雑中" } });
@@ -115,7 +106,7 @@ test("a job chosen on its own page counts, and a search that finds nobody leads 
   stage,
 }) => {
   await stage.settings({ searchResultLimit: 0 });
-  await enter(page, stage, { memberStatus: "Gold" });
+  await enterQuietly(page, stage, { memberStatus: "Gold" });
   await expect(text(page, "該当のお相手がいません")).toBeVisible();
   await expect(button(page, "並び替え")).toBeHidden();
   await button(page, "検索する").click();
@@ -124,7 +115,7 @@ test("a job chosen on its own page counts, and a search that finds nobody leads 
   await expect(jobs.getByRole("checkbox")).toHaveCount(7);
   await button(jobs, "さらに見る").click();
   await expect(title(page, "職業")).toBeVisible();
-  await tag(page, "秘書").click();
+  await checkbox(page, "秘書").click();
   await button(page, "閉じる").click();
   await expect(jobs).toBeVisible();
   await expect(jobs).not.toContainText("気にしない");
@@ -133,21 +124,21 @@ test("a job chosen on its own page counts, and a search that finds nobody leads 
 
 test("a locked block leads to what the member lacks", async ({ page, stage }) => {
   const featureFlags = { featureFlagPlatinumPlan: true };
-  await enter(page, stage, { featureFlags });
+  await enterQuietly(page, stage, { featureFlags });
   await openForm(page);
   await expect(button(page, "検索する")).toBeDisabled();
   await expect(page.getByRole("switch", { name: "本人確認" })).toBeDisabled();
   await button(page, "有料プランで絞り込む").click();
   await expectScreenOpened(stage, "GoldMember");
 
-  await enter(page, stage, { memberStatus: "Gold", featureFlags });
+  await enterQuietly(page, stage, { memberStatus: "Gold", featureFlags });
   await openForm(page);
-  await tag(page, "スリム").click();
-  await expect(tag(page, "スリム")).toBeChecked();
+  await checkbox(page, "スリム").click();
+  await expect(checkbox(page, "スリム")).toBeChecked();
   await button(page, "プラチナプランで絞り込む").click();
   await expectScreenOpened(stage, "UpgradePlatinum");
 
-  await enter(page, stage, unverifiedWoman);
+  await enterQuietly(page, stage, unverifiedWoman);
   await openForm(page);
   await expect(text(page, "絞り込みを利用するには本人確認書類の提出が必要です")).toBeVisible();
   await button(page, "本人確認をして絞り込む").click();

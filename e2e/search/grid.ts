@@ -1,16 +1,13 @@
 // The steps that the walks through the search, the top picks and the recommendations share.
 import type { Locator, Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { addQuietMember } from "../stage/quietStage";
+import { button } from "../stage/finding";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
 export const woman: MemberChange = { gender: "Woman" };
 export const unverifiedWoman: MemberChange = { ...woman, status: "Unidentified", identificationStatus: "None" };
 export const platinumMan: MemberChange = { memberStatus: "Platinum", featureFlags: { featureFlagPlatinumPlan: true } };
-
-export const button = (within: Page | Locator, name: string) => within.getByRole("button", { name, exact: true });
-export const text = (page: Page, words: string) => page.getByText(words).filter({ visible: true });
 
 /** Of the top tab in front. The other one stays in the page, beside the window. */
 const front = (page: Page) => page.locator(":not([aria-hidden=true] *)[data-testid^=MemberCard-]");
@@ -19,7 +16,7 @@ export const cards = (within: Page | Locator) =>
     .getByTestId(/^MemberCard-/)
     .and(front("page" in within ? within.page() : within))
     .filter({ visible: true });
-export const card = (page: Page, id: number) => cards(page).and(page.getByTestId(`MemberCard-${id}`));
+export const gridCard = (page: Page, id: number) => cards(page).and(page.getByTestId(`MemberCard-${id}`));
 
 /** Those in the page: a long list holds only the cards around the window. */
 export const drawnIds = (within: Page | Locator) =>
@@ -77,35 +74,6 @@ export async function serverResults(stage: Stage, member: number) {
   }
 }
 
-export const inputsOf = async (stage: Stage, operation: string) =>
-  (await stage.received(operation)).map(({ variables }) => (variables as { input: Record<string, unknown> }).input);
-
-export const eventValues = async (stage: Stage, name: string) =>
-  (await stage.received("analytics"))
-    .map(({ variables }) => variables as { name: string; params?: object })
-    .filter((event) => event.name === name)
-    .map(({ params }) => params);
-
-/** Makes it a phone that has seen the welcomes of both grids. */
-export async function seeWelcomes(page: Page) {
-  await page.addInitScript(() => {
-    if (location.protocol !== "http:") return;
-    for (const key of ["SEARCH_USER_FIRST_VISITED_AT", "TOP_PICKS_FIRST_VISITED_AT"])
-      localStorage.setItem(key, '"seen"');
-  });
-}
-
-export async function enterAs(page: Page, stage: Stage, member: number) {
-  await seeWelcomes(page);
-  await stage.enter(page, { member });
-  return member;
-}
-
-export const enter = async (page: Page, stage: Stage, fields: MemberChange) =>
-  enterAs(page, stage, await addQuietMember(stage, fields));
-
-export const topTab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
-
 /** Until the grid begins with these members. */
 export const expectGridToBegin = (page: Page, ids: number[]) =>
   expect.poll(async () => (await drawnIds(page)).slice(0, 6)).toEqual(ids.slice(0, 6));
@@ -118,18 +86,6 @@ export async function sortBy(page: Page, order: string) {
   await button(page, "並び替え").click();
   await page.getByRole("radio", { name: order }).click();
 }
-
-/** Until the viewer's page of this member has come to rest. */
-export async function expectInViewer(page: Page, stage: Stage, id: number) {
-  const { profile } = await stage.member(id);
-  await expect(page.getByRole("heading", { name: profile.nickname, exact: true })).toBeInViewport({ ratio: 1 });
-}
-
-export const ticketsOf = async (stage: Stage, member: number) => (await stage.member(member)).totalTicket;
-
-/** The screens that were opened, as the analytics service was told. */
-export const expectScreenOpened = (stage: Stage, name: string) =>
-  expect.poll(() => eventValues(stage, "screen_view")).toContainEqual(expect.objectContaining({ screen_name: name }));
 
 export async function topPickIds(stage: Stage, member: number): Promise<number[]> {
   const { selectTopPicks } = (await stage.act(member, "SelectTopPicks")).data;

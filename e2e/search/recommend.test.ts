@@ -1,24 +1,12 @@
 import type { Page } from "@playwright/test";
+import { enterAs, enterQuietly, quietenMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
-import { quietenMember } from "../stage/quietStage";
-import { title } from "../stage/screens";
+import { expectScreenOpened, inputsOf } from "../stage/log";
+import { nicknameOf } from "../stage/members";
+import { expectInViewer, title, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import {
-  button,
-  cards,
-  drawnIds,
-  enter,
-  enterAs,
-  expectGridToBegin,
-  expectInViewer,
-  expectScreenOpened,
-  inputsOf,
-  scrollUntil,
-  text,
-  topPickIds,
-  topTab,
-  unverifiedWoman,
-} from "./grid";
+import { cards, drawnIds, expectGridToBegin, scrollUntil, topPickIds, unverifiedWoman } from "./grid";
 
 const platinumSeeker = 90;
 const featureFlags = { featureFlagRecommendTab: true, featureFlagPlatinumPlan: true };
@@ -43,7 +31,7 @@ test("each row opens its own members, and their likes say where they came from",
   async function openFirstOf(name: string) {
     const [id] = await drawnIds(row(page, name));
     await cards(row(page, name)).first().click();
-    await expectInViewer(page, stage, id!);
+    await expectInViewer(page, await nicknameOf(stage, id!));
     return { targetUserId: id, swipedType: "Like" };
   }
 
@@ -69,7 +57,7 @@ test("each row opens its own members, and their likes say where they came from",
 });
 
 test("a man without Platinum is led to it from the guarded rows and the locked card", async ({ page, stage }) => {
-  const ids = await topPickIds(stage, await enter(page, stage, { memberStatus: "Gold", featureFlags }));
+  const ids = await topPickIds(stage, await enterQuietly(page, stage, { memberStatus: "Gold", featureFlags }));
   await openRecommend(page);
   const picks = row(page, "トップピックス");
   await scrollUntil(picks, button(page, "プラチナプランでもっと見る"), { left: 300 });
@@ -84,7 +72,7 @@ test("a man without Platinum is led to it from the guarded rows and the locked c
 });
 
 test("a finger on a row moves its cards and not the tab", async ({ page, stage }) => {
-  const ids = await topPickIds(stage, await enter(page, stage, { ...unverifiedWoman, featureFlags }));
+  const ids = await topPickIds(stage, await enterQuietly(page, stage, { ...unverifiedWoman, featureFlags }));
   await openRecommend(page);
   const pick = (place: number) => row(page, "トップピックス").getByTestId(`MemberCard-${ids[place]}`);
   await drag(pick(1), { x: -260 });
@@ -101,7 +89,7 @@ test("a row that fails is left out, and only when all have failed is that told",
   for (const read of listReads) await stage.next(read, { network: true });
   await stage.next("SelectTopPicks", { network: true }, { times: 99 });
   await stage.next("RecentUsers", { status: 500 });
-  await enter(page, stage, { featureFlags });
+  await enterQuietly(page, stage, { featureFlags });
   await openRecommend(page);
   await button(page, "再試行").click();
   await expect(page.getByRole("heading")).toHaveText(["本人確認済みのお相手", "デートから始めたいお相手"]);
@@ -109,7 +97,7 @@ test("a row that fails is left out, and only when all have failed is that told",
 
 test("the tab's dot goes with the first visit, for good", async ({ page, stage }) => {
   const dot = topTab(page, "おすすめ").getByTestId("TopTabDot");
-  await enter(page, stage, { featureFlags });
+  await enterQuietly(page, stage, { featureFlags });
   await expect(dot.first()).toBeAttached();
   await openRecommend(page);
   await expect(dot).toHaveCount(0);

@@ -1,28 +1,22 @@
 import { logInByPhone } from "../registration/login";
+import { addQuietMember, enterAs, enterQuietly, quietenMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { eventValues, expectScreenOpened, inputsOf } from "../stage/log";
 import { leaveApp, openLink, returnToApp } from "../stage/phone";
-import { addQuietMember, quietenMember } from "../stage/quietStage";
-import { answerAlert, overlay, screen, tab, title } from "../stage/screens";
+import { answerAlert, overlay, screen, tab, title, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
-  button,
-  card,
   cards,
   drawnIds,
-  enter,
-  enterAs,
-  eventValues,
   expectGridToBegin,
   expectLit,
-  expectScreenOpened,
-  inputsOf,
+  gridCard,
   scrollCards,
   scrollThrough,
   scrollUntil,
   serverResults,
   sortBy,
-  text,
   topPickIds,
-  topTab,
   unverifiedWoman,
   woman,
 } from "./grid";
@@ -41,7 +35,7 @@ test("a first visit is welcomed once, and the grid pages to its end between its 
   await button(page, "OK").click();
 
   expect(await scrollThrough(page, 65)).toEqual(ids);
-  await scrollUntil(page, card(page, ids[64]!));
+  await scrollUntil(page, gridCard(page, ids[64]!));
   await scrollUntil(page, page.getByRole("button", { name: /^PR/ }).last(), { top: -200 });
   const impressions = () => eventValues(stage, "on_impression_search_user_list_ad");
   await expect.poll(impressions).toMatchObject([{ position: 8, surface: "search_user_list" }, { position: 58 }]);
@@ -50,8 +44,8 @@ test("a first visit is welcomed once, and the grid pages to its end between its 
   // The 33rd cell begins the row of the 32nd member.
   const promotion = page.getByRole("button", { name: "スーパーいいねが 多くの会員に 選ばれる理由" });
   await scrollUntil(page, promotion, { top: -300 });
-  expect((await promotion.boundingBox())?.y).toBeCloseTo((await card(page, ids[31]!).boundingBox())!.y);
-  await scrollUntil(page, card(page, ids[6]!), { top: -300 });
+  expect((await promotion.boundingBox())?.y).toBeCloseTo((await gridCard(page, ids[31]!).boundingBox())!.y);
+  await scrollUntil(page, gridCard(page, ids[6]!), { top: -300 });
   expect(await impressions()).toHaveLength(2);
 
   await page.reload();
@@ -76,7 +70,7 @@ test("an advertisement opens its address, and only the first promotion has a she
   const activeListPromotions = [2, 1].map((id) => ({ id, cardTitle: "", cardImageUrl: advertisements[0]?.imageUrl }));
   await stage.next("searchUserAdvertisements", { answer: { searchUserAdvertisements: { settings, advertisements } } });
   await stage.next("GetActiveListPromotion", { answer: { getActiveListPromotion: { activeListPromotions } } });
-  await enter(page, stage, woman);
+  await enterQuietly(page, stage, woman);
 
   await button(page, "PR ご案内").first().click();
   await button(page, "戻る").click();
@@ -100,9 +94,9 @@ test("an unverified member sees twenty members clearly, gets no second page, and
   page,
   stage,
 }) => {
-  const { ids } = await serverResults(stage, await enter(page, stage, unverifiedWoman));
+  const { ids } = await serverResults(stage, await enterQuietly(page, stage, unverifiedWoman));
   const blurred = page.getByTestId("BlurredCard");
-  await scrollUntil(page, card(page, ids[29]!));
+  await scrollUntil(page, gridCard(page, ids[29]!));
   await expect(button(page, "本人確認する")).toBeVisible();
   expect(await drawnIds(blurred)).toEqual(ids.slice(20, 30));
 
@@ -116,17 +110,17 @@ test("an unverified member sees twenty members clearly, gets no second page, and
 
 test("a late page of the old order does not land under the new one", async ({ page, stage }) => {
   await stage.settings({ searchResultLimit: 90 });
-  const member = await enter(page, stage, woman);
+  const member = await enterQuietly(page, stage, woman);
   const old = await serverResults(stage, member);
   await stage.next("SearchUsers", { hold: "old page" }, { variables: { input: { cursor: old.cursors[1] } } });
-  await scrollUntil(page, card(page, old.ids[29]!));
+  await scrollUntil(page, gridCard(page, old.ids[29]!));
   await expect.poll(() => inputsOf(stage, "SearchUsers")).toHaveLength(2);
 
   await sortBy(page, "新着順");
   await expectLit(button(page, "並び替え"));
   const { ids, cursors } = await serverResults(stage, member);
   await expectGridToBegin(page, ids);
-  await expect(card(page, ids[0]!)).toBeInViewport();
+  await expect(gridCard(page, ids[0]!)).toBeInViewport();
   await stage.release("old page");
 
   expect(await scrollThrough(page, 90)).toEqual(ids);
@@ -134,7 +128,7 @@ test("a late page of the old order does not land under the new one", async ({ pa
 });
 
 test("a refused order is told, and one whose answer was lost shows all the same", async ({ page, stage }) => {
-  const member = await enter(page, stage, woman);
+  const member = await enterQuietly(page, stage, woman);
   await stage.next("updateSearchUserSortCondition", { error: { message: "混雑中" } });
   await sortBy(page, "ログイン順");
   await answerAlert(page, "エラーが発生しました");
@@ -152,11 +146,11 @@ test("a refused order is told, and one whose answer was lost shows all the same"
 });
 
 test("a locked order leads a woman to the identity check, and a Gold man to the upgrade", async ({ page, stage }) => {
-  await enter(page, stage, unverifiedWoman);
+  await enterQuietly(page, stage, unverifiedWoman);
   await sortBy(page, "新着順");
   await expect(button(page, "本人確認をする")).toBeVisible();
 
-  await enter(page, stage, { memberStatus: "Gold", featureFlags: { featureFlagPlatinumPlan: true } });
+  await enterQuietly(page, stage, { memberStatus: "Gold", featureFlags: { featureFlagPlatinumPlan: true } });
   await sortBy(page, "新着順");
   await expectScreenOpened(stage, "UpgradePlatinum");
   expect(await stage.received("updateSearchUserSortCondition")).toEqual([]);
@@ -168,11 +162,11 @@ test("a failed first load can be tried again, and failed promotions keep nobody 
 }) => {
   await stage.next("SearchUsers", { network: true });
   await stage.next("GetActiveListPromotion", { status: 500 }, { times: 99 });
-  const { ids } = await serverResults(stage, await enter(page, stage, woman));
+  const { ids } = await serverResults(stage, await enterQuietly(page, stage, woman));
   await expect(text(page, "うまく接続できませんでした")).toBeVisible();
   await button(page, "再試行").click();
 
-  await scrollUntil(page, card(page, ids[33]!));
+  await scrollUntil(page, gridCard(page, ids[33]!));
   await expect(text(page, "選ばれる理由")).toHaveCount(0);
 });
 
@@ -184,17 +178,17 @@ test("the results are read again after an hour, on another tab or outside the ap
     await tab(page, "ピックアップ").click();
   }
   await at("10:00");
-  const { ids } = await serverResults(stage, await enter(page, stage, woman));
+  const { ids } = await serverResults(stage, await enterQuietly(page, stage, woman));
   await expect(cards(page).first()).toBeVisible();
 
   await stage.changeMember(ids[0]!, { status: "Withdrawn" });
   await visitMyPageUntil("10:55");
-  await scrollUntil(page, card(page, ids[12]!));
+  await scrollUntil(page, gridCard(page, ids[12]!));
   expect(await stage.received("SearchUsers")).toHaveLength(1);
 
   await visitMyPageUntil("11:05");
   await expectGridToBegin(page, ids.slice(1));
-  await expect(card(page, ids[1]!)).toBeInViewport();
+  await expect(gridCard(page, ids[1]!)).toBeInViewport();
   await expect(overlay(page)).toHaveCount(0);
 
   await stage.changeMember(ids[1]!, { status: "Withdrawn" });

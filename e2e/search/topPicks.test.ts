@@ -1,27 +1,22 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { addQuietMember, enterAs, enterQuietly, quietenMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { expectScreenOpened, inputsOf } from "../stage/log";
+import { nicknameOf, ticketsOf } from "../stage/members";
 import { leaveApp, returnToApp } from "../stage/phone";
-import { addQuietMember, enterQuietly, quietenMember } from "../stage/quietStage";
-import { answerAlert, title } from "../stage/screens";
+import { answerAlert, expectInViewer, title, topTab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
+import { seeWelcomes } from "../stage/welcomes";
 import {
-  button,
-  card,
   cards,
   drawnIds,
-  enter,
-  enterAs,
   expectGridToBegin,
-  expectInViewer,
-  expectScreenOpened,
-  inputsOf,
+  gridCard,
   platinumMan,
   scrollUntil,
-  text,
-  ticketsOf,
   topPickIds,
-  topTab,
   unverifiedWoman,
   woman,
 } from "./grid";
@@ -34,29 +29,32 @@ async function openFirstPick(page: Page, stage: Stage, fields: MemberChange) {
   await stage.changeMember(ids[1]!, { profile: { nickname: "にばんめ" } });
   await enterAs(page, stage, member);
   await openTopPicks(page);
-  await card(page, ids[0]!).click();
-  await expectInViewer(page, stage, ids[0]!);
+  await gridCard(page, ids[0]!).click();
+  await expectInViewer(page, await nicknameOf(stage, ids[0]!));
   return { member, ids };
 }
 
 test("a man without Platinum sees 24 picks, the last four blurred, and opens none", async ({ page, stage }) => {
-  const ids = await topPickIds(stage, await enterQuietly(page, stage, { ...platinumMan, memberStatus: "Gold" }));
+  const member = await addQuietMember(stage, { ...platinumMan, memberStatus: "Gold" });
+  await seeWelcomes(page, "search");
+  await stage.enter(page, { member });
+  const ids = await topPickIds(stage, member);
   await openTopPicks(page);
   await expect(text(page, "いいねにはプラチナプランへの加入とチケットが必要です")).toBeVisible();
   await button(page, "OK").click();
 
-  await scrollUntil(page, card(page, ids[23]!));
+  await scrollUntil(page, gridCard(page, ids[23]!));
   await expect(text(page, "1日最大50枚のトップピックスで")).toBeVisible();
   expect(await drawnIds(page.getByTestId("BlurredCard"))).toEqual(ids.slice(20, 24));
-  await expect(card(page, ids[24]!)).toHaveCount(0);
+  await expect(gridCard(page, ids[24]!)).toHaveCount(0);
 
-  await card(page, ids[20]!).click();
+  await gridCard(page, ids[20]!).click();
   await button(page.getByRole("dialog"), "詳細を見る").click();
   await expectScreenOpened(stage, "UpgradePlatinum");
 });
 
 test("a Gold man to whom Platinum is not on sale is told so", async ({ page, stage }) => {
-  await enter(page, stage, { memberStatus: "Gold" });
+  await enterQuietly(page, stage, { memberStatus: "Gold" });
   await openTopPicks(page);
   await expect(topTab(page, "トップピックス")).toHaveAttribute("aria-selected", "true");
   await cards(page).first().click();
@@ -66,7 +64,7 @@ test("a Gold man to whom Platinum is not on sale is told so", async ({ page, sta
 });
 
 test("an unverified woman is led from a pick to the identity check", async ({ page, stage }) => {
-  await enter(page, stage, unverifiedWoman);
+  await enterQuietly(page, stage, unverifiedWoman);
   await openTopPicks(page);
   await expect(topTab(page, "トップピックス")).toHaveAttribute("aria-selected", "true");
   await cards(page).first().click();
@@ -79,7 +77,7 @@ test("failed picks can be tried again, and a new day brings its own set", async 
   await stage.settings({ topPickCount: 0 });
   await stage.next("SelectTopPicks", { network: true }, { times: 99 });
   await page.clock.setSystemTime("2026-06-01T23:50:00+09:00");
-  const member = await enter(page, stage, woman);
+  const member = await enterQuietly(page, stage, woman);
   await openTopPicks(page);
   await expect(text(page, "うまく接続できませんでした")).toBeVisible();
   await stage.next("SelectTopPicks", {}, { times: 0 });
@@ -102,7 +100,7 @@ test("a like waits to learn whether it is free, and the one after the free like 
   });
   await button(page, "いいね").click();
   await stage.release("at opening");
-  await expectInViewer(page, stage, ids[1]!);
+  await expectInViewer(page, await nicknameOf(stage, ids[1]!));
   expect(await ticketsOf(stage, member)).toBe(20);
 
   await button(page, "いいね").click();
@@ -124,11 +122,11 @@ test("a like that turns out not to be free asks nothing of a member who has left
   const { ids } = await openFirstPick(page, stage, { ...woman, needsShowFirstLikeFromTopPicksGuide: true });
   await button(page, "いいね").click();
   await button(page, "閉じる").click();
-  await expect(card(page, ids[1]!)).toBeVisible();
+  await expect(gridCard(page, ids[1]!)).toBeVisible();
   await stage.release("not free");
 
-  await card(page, ids[1]!).click();
-  await expectInViewer(page, stage, ids[1]!);
+  await gridCard(page, ids[1]!).click();
+  await expectInViewer(page, await nicknameOf(stage, ids[1]!));
   await expect(page.getByRole("img", { name: "無料" })).toBeVisible();
   await expect(text(page, "いいねしますか？")).toBeHidden();
   expect(await stage.received("SwipeTopPicks")).toEqual([]);
@@ -140,13 +138,13 @@ test("without an answer the like is not free, and its guide does not come a seco
   await button(page, "いいね").click();
   await expect(text(page, "チケット5枚で 人気会員にいいねを送ることができます")).toBeVisible();
   await page.getByRole("button", { name: /チケットを使う/ }).click();
-  await expectInViewer(page, stage, ids[1]!);
+  await expectInViewer(page, await nicknameOf(stage, ids[1]!));
 
   await page.getByTestId("ProfilePages").evaluate((pages) => (pages.scrollLeft = 15 * 390));
-  await expectInViewer(page, stage, ids[15]!);
+  await expectInViewer(page, await nicknameOf(stage, ids[15]!));
   await button(page, "閉じる").click();
-  await expect(card(page, ids[15]!)).toBeInViewport({ ratio: 1 });
-  await card(page, ids[15]!).click();
+  await expect(gridCard(page, ids[15]!)).toBeInViewport({ ratio: 1 });
+  await gridCard(page, ids[15]!).click();
   await button(page, "いいね").click();
   await expect
     .poll(() => inputsOf(stage, "SwipeTopPicks"))
@@ -158,16 +156,16 @@ test("the row under the finished pickup returns to the pick last seen, and is an
   page,
   stage,
 }) => {
-  const member = await enter(page, stage, woman);
+  const member = await enterQuietly(page, stage, woman);
   const ids = await topPickIds(stage, member);
   await text(page, "本日のピックアップ").click();
   await expect(text(page, "本日は以上です")).toBeVisible();
-  await card(page, ids[0]!).click();
-  await expectInViewer(page, stage, ids[0]!);
+  await gridCard(page, ids[0]!).click();
+  await expectInViewer(page, await nicknameOf(stage, ids[0]!));
   await page.getByTestId("ProfilePages").evaluate((pages) => (pages.scrollLeft = 8 * 390));
-  await expectInViewer(page, stage, ids[8]!);
+  await expectInViewer(page, await nicknameOf(stage, ids[8]!));
   await button(page, "閉じる").click();
-  await expect(card(page, ids[8]!)).toBeInViewport({ ratio: 1 });
+  await expect(gridCard(page, ids[8]!)).toBeInViewport({ ratio: 1 });
   await button(page, "閉じる").click();
   await text(page, "本日のピックアップ").click();
   await expectGridToBegin(page, ids);

@@ -1,23 +1,15 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { expectPicture, samples } from "../profile/looking";
+import { addQuietMember, enterAs, quietenMember } from "../stage/entering";
+import { button, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
-import { addQuietMember, quietenMember } from "../stage/quietStage";
-import { answerAlert } from "../stage/screens";
+import { inputsOf } from "../stage/log";
+import { nicknameOf, ticketsOf } from "../stage/members";
+import { answerAlert, expectInViewer } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import {
-  button,
-  card,
-  enterAs,
-  expectInViewer,
-  inputsOf,
-  scrollUntil,
-  serverResults,
-  text,
-  ticketsOf,
-  woman,
-} from "./grid";
+import { gridCard, scrollUntil, serverResults, woman } from "./grid";
 
 const fromSearch = (targetUserId: number | undefined) => ({
   targetUserId,
@@ -34,8 +26,8 @@ async function openThird(page: Page, stage: Stage, fields: MemberChange = {}, hi
   await stage.changeMember(him, { profile: { nickname: "さぶろう" }, fiveLevelRank: "Star3", ...his });
   await stage.changeMember(next, { profile: { nickname: "しろう" }, fiveLevelRank: "Star3" });
   await enterAs(page, stage, member);
-  await card(page, him).click();
-  await expectInViewer(page, stage, him);
+  await gridCard(page, him).click();
+  await expectInViewer(page, await nicknameOf(stage, him));
   return { member, ids, him, next };
 }
 
@@ -44,9 +36,9 @@ async function openSample(page: Page, stage: Stage, id: number) {
   await stage.changeMember(samples.identifiedWoman, { userSettingPreference: { sortCondition: "RecentStart" } });
   await quietenMember(stage, samples.identifiedWoman);
   await enterAs(page, stage, samples.identifiedWoman);
-  await scrollUntil(page, card(page, id));
-  await card(page, id).click();
-  await expectInViewer(page, stage, id);
+  await scrollUntil(page, gridCard(page, id));
+  await gridCard(page, id).click();
+  await expectInViewer(page, await nicknameOf(stage, id));
 }
 
 test("a card opens its member's whole profile, and leaves a footprint", async ({ page, stage }) => {
@@ -99,7 +91,7 @@ test("a woman's first like is confirmed, her second is not, and each costs one t
   await expect(text(page, "さぶろうさんに いいねしますか？")).toBeVisible();
   await expect(text(page, "チケット1枚で さがすからいいねができます")).toBeVisible();
   await page.getByRole("button", { name: /チケットを使う/ }).click();
-  await expectInViewer(page, stage, next);
+  await expectInViewer(page, await nicknameOf(stage, next));
   await button(page, "いいね").click();
 
   await expect.poll(() => inputsOf(stage, "SwipeLikeFromSearch")).toEqual([him, next].map(fromSearch));
@@ -114,7 +106,7 @@ test("a like pressed just before the viewer is closed still goes out, once", asy
   await page.getByRole("button", { name: /^(いいね|閉じる)$/ }).evaluateAll((buttons: HTMLElement[]) => {
     for (const name of ["いいね", "閉じる"]) buttons.find((one) => one.ariaLabel === name)?.click();
   });
-  await expect(card(page, him)).toBeVisible();
+  await expect(gridCard(page, him)).toBeVisible();
   await expect.poll(() => inputsOf(stage, "SwipeLikeFromSearch")).toEqual([fromSearch(him)]);
 });
 
@@ -125,10 +117,10 @@ test("a super like from the sheet that recommends it is taken back when it fails
   await expect(text(page, "スーパーいいねを送ってみませんか？")).toBeVisible();
   await page.getByRole("button", { name: /^スーパーいいね/ }).click();
   await answerAlert(page, "エラーが発生しました");
-  await expectInViewer(page, stage, next);
+  await expectInViewer(page, await nicknameOf(stage, next));
 
   await pageBack(page);
-  await expectInViewer(page, stage, him);
+  await expectInViewer(page, await nicknameOf(stage, him));
   await button(page, "いいね").click();
   await expect.poll(() => ticketsOf(stage, member)).toBe(17);
   expect(await inputsOf(stage, "SuperLikeFromSearch")).toEqual([fromSearch(him)]);
@@ -145,10 +137,10 @@ test("the text of a failed message like waits for its member", async ({ page, st
   await (await openMessageSheet()).fill("はじめまして");
   await button(page, "送信").click();
   await answerAlert(page, "エラーが発生しました");
-  await expectInViewer(page, stage, next);
+  await expectInViewer(page, await nicknameOf(stage, next));
 
   await pageBack(page);
-  await expectInViewer(page, stage, him);
+  await expectInViewer(page, await nicknameOf(stage, him));
   await expect(await openMessageSheet()).toHaveValue("はじめまして");
   await button(page, "送信").click();
   await expect.poll(() => ticketsOf(stage, member)).toBe(17);
@@ -161,9 +153,9 @@ test("the text of a failed message like waits for its member", async ({ page, st
 test("the grid returns to the member last seen", async ({ page, stage }) => {
   const { ids } = await openThird(page, stage);
   await page.getByTestId("ProfilePages").evaluate((pages) => (pages.scrollLeft = 20 * 390));
-  await expectInViewer(page, stage, ids[20]!);
+  await expectInViewer(page, await nicknameOf(stage, ids[20]!));
   await button(page, "閉じる").click();
-  await expect(card(page, ids[20]!)).toBeInViewport({ ratio: 1 });
+  await expect(gridCard(page, ids[20]!)).toBeInViewport({ ratio: 1 });
 });
 
 test("a member who is blocked in the viewer has left the grid, which returns to where he stood", async ({
@@ -172,11 +164,11 @@ test("a member who is blocked in the viewer has left the grid, which returns to 
 }) => {
   const { ids } = await openThird(page, stage);
   await page.getByTestId("ProfilePages").evaluate((pages) => (pages.scrollLeft = 20 * 390));
-  await expectInViewer(page, stage, ids[20]!);
+  await expectInViewer(page, await nicknameOf(stage, ids[20]!));
   await button(page, "メニュー").click();
   await button(page, "ブロックする").click();
   await answerAlert(page, "ブロックしますか？");
   await answerAlert(page, "ブロックしました");
-  await expect(card(page, ids[21]!)).toBeInViewport({ ratio: 1 });
-  await expect(card(page, ids[20]!)).toHaveCount(0);
+  await expect(gridCard(page, ids[21]!)).toBeInViewport({ ratio: 1 });
+  await expect(gridCard(page, ids[20]!)).toHaveCount(0);
 });

@@ -2,7 +2,8 @@
 import type { Page } from "@playwright/test";
 import { addCouple, enterRoom, rows } from "../messaging/steps";
 import { logInByPhone } from "../registration/login";
-import { enterAs } from "../search/grid";
+import { enterAs, enterQuietly, quietenMember } from "../stage/entering";
+import { exactText, text } from "../stage/finding";
 import {
   deviceStoreKeys,
   fillDeviceStore,
@@ -13,13 +14,12 @@ import {
   returnToApp,
   storedSignIn,
 } from "../stage/phone";
-import { enterQuietly, quietenMember } from "../stage/quietStage";
 import { alertBox, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 test.use({ hasSeenSearchWelcome: true });
 
-const press = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).click();
+const press = (page: Page, text: string) => exactText(page, text).click();
 
 async function logOut(page: Page) {
   await openLink(page, "velmoria://setting");
@@ -82,8 +82,8 @@ test("the next member on the phone sees neither the name nor the draft of the la
     await logInByPhone(page, `0900000000${id}`);
 
     await tab(page, "マイページ").click();
-    await expect(page.getByText(name).filter({ visible: true })).toBeVisible();
-    await expect(page.getByText(former).filter({ visible: true })).toHaveCount(0);
+    await expect(text(page, name)).toBeVisible();
+    await expect(text(page, former)).toHaveCount(0);
     expect(await stage.log(left)).toContainEqual(expect.objectContaining({ operation: "CurrentTicket", as: id }));
     await openFirstRoom(page);
     await expect(page.getByRole("textbox")).toBeEmpty();

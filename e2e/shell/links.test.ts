@@ -1,6 +1,6 @@
 import { addCouple, addMatch, enterRoom } from "../messaging/steps";
+import { enterQuietly } from "../stage/entering";
 import { leaveApp, openLink, pressBack, receiveNotification, tapNotification } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 

@@ -1,8 +1,9 @@
 import { jwtDecode } from "jwt-decode";
-import { button, logInByPhone } from "../registration/login";
+import { logInByPhone } from "../registration/login";
 import { birthdayCells, nextButton, resumeAt } from "../registration/wizard";
+import { addQuietMember, enterQuietly } from "../stage/entering";
+import { button } from "../stage/finding";
 import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openLink, pressBack, storedSignIn } from "../stage/phone";
-import { addQuietMember, enterQuietly } from "../stage/quietStage";
 import { alertBox, answerAlert, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 

@@ -1,5 +1,5 @@
+import { enterQuietly } from "../stage/entering";
 import { fillDeviceStore, leaveAndReturn, pressBack } from "../stage/phone";
-import { enterQuietly } from "../stage/quietStage";
 import { alertBox, homeTabs, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 

@@ -26,6 +26,15 @@ export const tapNotification = (page: Page, data: object) => raise(page, "phone:
 
 export const pressBack = (page: Page) => page.evaluate(() => history.back());
 
+/** The tab that `press` opens. */
+export async function openedBy(page: Page, press: () => Promise<void>) {
+  const [opened] = await Promise.all([page.context().waitForEvent("page"), press()]);
+  await opened.waitForURL(/^http/);
+  return opened;
+}
+
+export const clipboardText = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
 export const deviceStoreKeys = (page: Page) => page.evaluate(() => Object.keys(localStorage));
 
 /** Takes effect at the next start. */

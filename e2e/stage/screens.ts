@@ -1,7 +1,8 @@
 // How a walk knows where it is. Screens below the top one stay in the page, so only what is visible counts.
 import { expect, type Page } from "@playwright/test";
+import { button } from "./finding";
 
-/** A text that only this screen shows. Whoever replaces a placeholder puts one of the real screen's texts here. */
+/** A text that only this screen shows. */
 const signs = {
   Welcome: "ログイン・新規登録でお困りの方",
   RegistrationStart: "ヴェルモリアを始めましょう",
@@ -32,6 +33,19 @@ export const tab = (page: Page, name: "ピックアップ" | "いいね" | "や�
 
 /** The bar of the four home tabs. */
 export const homeTabs = (page: Page) => page.getByRole("tablist").filter({ hasText: "マイページ" });
+
+export const topTab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+
+/** Until the viewer's page of this member has come to rest. */
+export const expectInViewer = (page: Page, nickname: string) =>
+  expect(page.getByRole("heading", { name: nickname, exact: true })).toBeInViewport({ ratio: 1 });
+
+export async function chooseInMenu(page: Page, entry: string) {
+  await button(page, "メニュー").click();
+  await button(page, entry).click();
+}
+
+export const modal = (page: Page) => page.locator("[aria-modal=true]");
 
 export const alertBox = (page: Page) => page.getByRole("alertdialog");
 

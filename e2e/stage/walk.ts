@@ -3,16 +3,9 @@ import { test as base, expect } from "@playwright/test";
 import { startLocalServer } from "./localServer";
 import { createStage, type Stage } from "./stage";
 import { refuseStrayText } from "./strayText";
+import { seeWelcomes } from "./welcomes";
 
 export { expect };
-
-/** Without a key in the store: a logout would remove it, and walks list what is stored. */
-function rememberSearchWelcome() {
-  const { getItem } = Storage.prototype;
-  Storage.prototype.getItem = function (key) {
-    return key === "SEARCH_USER_FIRST_VISITED_AT" ? '"seen"' : getItem.call(this, key);
-  };
-}
 
 export const test = base.extend<{ stage: Stage; hasSeenSearchWelcome: boolean }, { serverUrl: string }>({
   // For walks that reach the tabs through a login, where the welcome would come up at any moment.
@@ -44,7 +37,7 @@ export const test = base.extend<{ stage: Stage; hasSeenSearchWelcome: boolean },
     const uncaught: Error[] = [];
     context.on("weberror", (webError) => uncaught.push(webError.error()));
     await context.addInitScript(refuseStrayText);
-    if (hasSeenSearchWelcome) await context.addInitScript(rememberSearchWelcome);
+    if (hasSeenSearchWelcome) await seeWelcomes(context, "search");
     await use(context);
     expect(uncaught).toEqual([]);
   },

@@ -1,13 +1,16 @@
 // Whatever spends tickets, on a bad line: pressed twice while its answer is held, refused, and then its answer lost.
 import type { Locator, Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { addCast, button, card, like, openCard, openLikeSheet, turnPages, visit } from "../likes/likeSteps";
+import { addCast, openCard, openLikeSheet, turnPages, visit } from "../likes/likeSteps";
 import { addCouple, minutesAgo, rows } from "../messaging/steps";
-import { countOf, enterDay, swipe, undoButton } from "../pickup/deck";
-import { cards, enter, enterAs, platinumMan, ticketsOf, topTab, woman } from "../search/grid";
+import { enterDay, swipe, undoButton } from "../pickup/deck";
+import { cards, platinumMan, woman } from "../search/grid";
+import { enterAs, enterQuietly, quietenMember } from "../stage/entering";
+import { button, card } from "../stage/finding";
 import { doubleTap } from "../stage/fingers";
-import { enterQuietlyAs, quietenMember } from "../stage/quietStage";
-import { alertBox, answerAlert, overlay, tab } from "../stage/screens";
+import { countOf } from "../stage/log";
+import { like, ticketsOf } from "../stage/members";
+import { alertBox, answerAlert, overlay, tab, topTab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
@@ -59,7 +62,7 @@ const viewerOfSent = (grade: Grade) =>
   viewerOver(
     async (page, stage) => {
       const { me, newest } = await showSentLikes(page, stage, grade);
-      return [me, card(page, newest)];
+      return [me, card(page, newest.id)];
     },
     ["戻る"],
   );
@@ -67,17 +70,17 @@ const viewerOfSent = (grade: Grade) =>
 async function showSentLikes(page: Page, stage: Stage, grade: Grade) {
   const { me, others } = await addCast(stage, payer, 2);
   for (const { id } of others) await like(stage, me, id, grade);
-  await enterQuietlyAs(page, stage, me);
+  await enterAs(page, stage, me);
   await tab(page, "マイページ").click();
   await page.getByText("あなたからのいいね", { exact: true }).click();
   return { me, newest: others[1] };
 }
 
 const places = {
-  search: viewerOver(async (page, stage) => [await enter(page, stage, { ...woman, ...payer }), cards(page)]),
+  search: viewerOver(async (page, stage) => [await enterQuietly(page, stage, { ...woman, ...payer }), cards(page)]),
   "top picks": viewerOver(async (page, stage) => {
     await stage.next("GetIsTopPicksFreeLikable", { answer: { getIsTopPicksFreeLikable: false } });
-    const me = await enter(page, stage, { ...platinumMan, ...payer });
+    const me = await enterQuietly(page, stage, { ...platinumMan, ...payer });
     await topTab(page, "トップピックス").click();
     await expect(topTab(page, "トップピックス")).toHaveAttribute("aria-selected", "true");
     return [me, cards(page)];
@@ -93,7 +96,7 @@ const places = {
     async (page, stage) => {
       const { me, others } = await addCast(stage, payer, 2);
       await visit(stage, others, me);
-      return [await enterQuietlyAs(page, stage, me, "footprint-list"), card(page, others[0])];
+      return [await enterAs(page, stage, me, "footprint-list"), card(page, others[0].id)];
     },
     ["戻る"],
   ),
@@ -123,13 +126,13 @@ const places = {
     wayOut: ["閉じる"],
   },
   "first tab": {
-    arrive: (page, stage) => enter(page, stage, { ...payer, featureFlags: { featureFlagAppeal: true } }),
+    arrive: (page, stage) => enterQuietly(page, stage, { ...payer, featureFlags: { featureFlagAppeal: true } }),
     wayOut: [],
   },
   matches: {
     async arrive(page, stage) {
       const { me } = await addCouple(stage, { me: { ...payer, memberStatus: "Gold" }, at: minutesAgo(25 * 60) });
-      return enterQuietlyAs(page, stage, me, "message-list/matching");
+      return enterAs(page, stage, me, "message-list/matching");
     },
     wayOut: [],
   },
