@@ -50,7 +50,9 @@ test("a refused agreement is told; an accepted one holds although it cannot be r
   await expect(newPolicy(page)).toBeVisible();
   await agree(page);
   await button(page, "閉じる").click();
-  expect(await sent(stage, "AgreeToLegalDocument")).toEqual([1, 1, 2].map((legalDocumentId) => ({ legalDocumentId })));
+  await expect
+    .poll(() => sent(stage, "AgreeToLegalDocument"))
+    .toEqual([1, 1, 2].map((legalDocumentId) => ({ legalDocumentId })));
 });
 
 test("a member who does not agree can write to the support, and is asked again afterwards", async ({ page, stage }) => {

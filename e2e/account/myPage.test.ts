@@ -51,7 +51,7 @@ test("a return to the page reads the record once, and what fails to come stays a
   await pressBack(page);
   await expect(row(page, "会員ステータス")).toContainText("ゴールド");
   await expect(text(page, "今週で3人")).toBeVisible();
-  expect(await sent(stage, "CurrentUser")).toHaveLength(before + 1);
+  await expect.poll(() => sent(stage, "CurrentUser")).toHaveLength(before + 1);
 });
 
 test("the head of the page shows one sale after the other, then the prompt, then nothing", async ({ page, stage }) => {

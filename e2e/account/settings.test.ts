@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { enterCode } from "../registration/login";
 import { enterAsSeeded, enterQuietly } from "../stage/entering";
 import { button, field, text, toggle } from "../stage/finding";
-import { sent } from "../stage/log";
+import { inputsOf, sent } from "../stage/log";
 import { openedBy, openLink, pressBack } from "../stage/phone";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -11,8 +11,7 @@ import { choose, row } from "./steps";
 
 const refused = { error: { message: "受け付けられません" } };
 
-const sentSettings = async (stage: Stage) =>
-  (await sent(stage, "UpdateUserSetting")).map((variables) => (variables as { input: object }).input);
+const sentSettings = (stage: Stage) => inputsOf(stage, "UpdateUserSetting");
 
 async function openNotices(page: Page, stage: Stage, member: number, which: "プッシュ通知設定" | "メール通知設定") {
   await page.context().grantPermissions(["notifications"]);
@@ -87,7 +86,7 @@ test("an address is registered by its code, and the way back leaves the code out
 
   await expect(row(page, "メールアドレス")).toContainText("t***o@example.jp");
   await expect(toggle(page, "会員特典PR")).not.toBeChecked();
-  expect(await sentSettings(stage)).toEqual([{ isAdvertisingEmailEnable: false }]);
+  await expect.poll(() => sentSettings(stage)).toEqual([{ isAdvertisingEmailEnable: false }]);
   await pressBack(page);
   await expect(title(page, "通知")).toBeVisible();
 });
@@ -140,7 +139,7 @@ test("a woman without the ladies plan may show her footprints again, but not hid
   await expect(text(page, "足あとを非表示にできます")).toBeVisible();
   await button(page, "閉じる").last().click();
   await expect(toggle(page, "足あとをつける")).toBeChecked();
-  expect(await sentSettings(stage)).toEqual([{ isFootprintHidden: false }]);
+  await expect.poll(() => sentSettings(stage)).toEqual([{ isFootprintHidden: false }]);
 });
 
 test("an official account opens outside, and the tap is logged", async ({ page, stage }) => {

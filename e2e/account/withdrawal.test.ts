@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { logInByPhone, loginSheet, openLoginSheet } from "../registration/login";
 import { enterAsSeeded } from "../stage/entering";
 import { button, field, radio, text } from "../stage/finding";
-import { sent } from "../stage/log";
+import { eventsLike, sent } from "../stage/log";
 import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openedBy, pressBack, storedSignIn } from "../stage/phone";
 import { alertBox, answerAlert, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -33,7 +33,7 @@ async function confirmWithdrawal(page: Page) {
   await answerAlert(page, "本当に退会してよろしいですか？");
 }
 
-const surveyEvents = async (stage: Stage) => (await stage.events()).filter((name) => name.startsWith("withdrawal_wl_"));
+const surveyEvents = (stage: Stage) => eventsLike(stage, /^withdrawal_wl_/);
 
 test("a member withdraws without answering, and nothing of him is left", async ({ page, stage }) => {
   await stage.changeMember(1, { purchaseTicket: 1, bonusTicket: 2 });

@@ -46,7 +46,7 @@ test("a member joins, hears of the day's ticket once, and finds the result after
   await answered;
   await page.clock.runFor(1000);
   await tab(page, "マイページ").click();
-  expect(await sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
+  await expect.poll(() => sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
 
   const later = "2025-01-20T12:00:00+09:00";
   await stage.settings({ now: later });

@@ -67,9 +67,9 @@ test("a comment survives a refusal, is changed after a question, and takes the p
   await button(page, "送信").click();
   await answerAlert(page, "更新しますか？", "更新する");
   await expect(commentBox(page)).toContainText("とても誠実です");
-  expect((await stage.member(friend)).receivedAmbassadorReferralComments).toMatchObject([
-    { comment: "とても誠実です" },
-  ]);
+  await expect
+    .poll(async () => (await stage.member(friend)).receivedAmbassadorReferralComments)
+    .toMatchObject([{ comment: "とても誠実です" }]);
 
   await pressBack(page);
   await expect(button(page, "けんさん")).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { button, field, text } from "../stage/finding";
-import { sent } from "../stage/log";
+import { eventsLike, sent } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { alertBox, answerAlert, overlay, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -53,17 +53,16 @@ test("a man photographs his licence, sends it once, and it leaves the phone", as
   ]);
   expect(Object.keys(uploads[0]!).slice(0, 4)).toEqual(["lastName", "firstName", "birthday", "path"]);
   expect(await stage.documents(id)).toMatchObject([{ kind: "identification", isSubmitted: true }]);
-  expect((await stage.events()).filter((name) => name.startsWith("submit_"))).toEqual([
-    "submit_identification",
-    "submit_identification_by_man",
-  ]);
+  await expect
+    .poll(() => eventsLike(stage, /^submit_/))
+    .toEqual(["submit_identification", "submit_identification_by_man"]);
 });
 
 test("the first submission brings one request for a rating", async ({ page, stage }) => {
   await fillForm(page, stage, { needsRequestAppReview: true });
   await submit(page, label);
   await expect(text(page, "ヴェルモリア評価のお願い")).toBeVisible();
-  expect(await stage.received("completeRequestAppReview")).toHaveLength(1);
+  await expect.poll(() => stage.received("completeRequestAppReview")).toHaveLength(1);
 });
 
 test("the button waits for a picture, real names and a well-formed birthday", async ({ page, stage }) => {

@@ -49,9 +49,9 @@ test("of three documents one is deleted, and exactly the other two are submitted
   await submit(page, label);
   await expect(row(page, "年収証明")).toContainText("審査が終わるまでお待ちください");
 
-  expect(await sent(stage, "RemoveIncomeScreeningImageForStorage")).toEqual([
-    { removeIncomeScreeningImageForStorageInput: { path: second } },
-  ]);
+  await expect
+    .poll(() => sent(stage, "RemoveIncomeScreeningImageForStorage"))
+    .toEqual([{ removeIncomeScreeningImageForStorageInput: { path: second } }]);
   expect(await sent(stage, "SubmitIncomeScreeningImages")).toEqual([
     { submitIncomeScreeningImagesInput: { paths: [first, third] } },
   ]);

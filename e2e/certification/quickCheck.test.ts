@@ -33,7 +33,7 @@ test("the check is broken off only on purpose, and its return is recorded before
   await stage.release("return");
   await expect(row(page, "本人確認")).toContainText("審査が終わるまでお待ちください");
   await expect(alertBox(page)).toBeHidden();
-  expect(await stage.received("MarkQuickTrustIdentificationReturned")).toHaveLength(1);
+  await expect.poll(() => stage.received("MarkQuickTrustIdentificationReturned")).toHaveLength(1);
   await pressBack(page);
   await expect(tab(page, "マイページ", true)).toBeVisible();
 });

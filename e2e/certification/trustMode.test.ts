@@ -29,7 +29,7 @@ test("the saved choice is never lost: not to an early tap, nor to a failed save"
   await expect(button(page, choose)).toBeVisible();
   await expect(text(page, /^医師$/)).toBeVisible();
   await expect(alertBox(page)).toBeHidden();
-  expect((await stage.member(id)).trustModeJobCategoryIds).toEqual([39, 33, 4]);
+  await expect.poll(async () => (await stage.member(id)).trustModeJobCategoryIds).toEqual([39, 33, 4]);
 });
 
 test("a failed reading offers a retry, and a fourth job cannot be saved", async ({ page, stage }) => {

@@ -2,7 +2,7 @@ import { addQuietMember, enterAs, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { inputsOf } from "../stage/log";
 import { expectBalance } from "../stage/members";
-import { answerAlert, expectInViewer, tab } from "../stage/screens";
+import { answerAlert, expectInViewer, settled, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 const offered = { featureFlags: { featureFlagAppeal: true } };
@@ -22,7 +22,7 @@ test("a woman likes an appealing man for nothing", async ({ page, stage }) => {
     .poll(() => inputsOf(stage, "SwipeLikeFromReceivingAppeal"))
     .toEqual([{ targetUserId: 143, swipedType: "Like", fromScreenName: "ProfileDetailForReceivingAppeal" }]);
   await expectBalance(stage, me, 20);
-  expect(await inputsOf(stage, "CreateFootprint")).toEqual([{ toUserId: 143, source: "Search" }]);
+  await expect.poll(() => inputsOf(stage, "CreateFootprint")).toEqual([{ toUserId: 143, source: "Search" }]);
 });
 
 test("an unverified woman is asked for her identity first", async ({ page, stage }) => {
@@ -51,7 +51,7 @@ test("the two free appeals go first, and the button counts each one down", async
     await expect(page.getByRole("timer")).toHaveText(/あと59:\d\d/);
     await expect(page.getByRole("dialog")).toBeHidden();
     await expect.poll(() => stage.received("GetIsFreeAppealRunnable")).toHaveLength(3 + 2 * place);
-    expect(await stage.received(operation)).toHaveLength(1);
+    await expect.poll(() => stage.received(operation)).toHaveLength(1);
 
     await stage.settings({
       accessTokenSeconds: 36_000,
@@ -103,6 +103,7 @@ test("a new month brings its free appeal, whose end follows the phone's clock", 
   await enterAs(page, stage, me);
   await button(page, "アピール").click();
   await expect(page.getByText("チケット16枚で")).toBeVisible();
+  await settled(page);
   await page.keyboard.press("Escape");
 
   await setClocks("2027-02-01T00:30", "2027-02-01T00:20");

@@ -4,7 +4,7 @@ import { enterAs } from "../stage/entering";
 import { button, card } from "../stage/finding";
 import { inputsOf } from "../stage/log";
 import { expectBalance } from "../stage/members";
-import { alertBox, answerAlert, expectInViewer, tab } from "../stage/screens";
+import { alertBox, answerAlert, expectInViewer, settled, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import { addCast, enterThroughMyPage, openCard, openLikeSheet, turnPages, visit } from "./likeSteps";
@@ -81,7 +81,7 @@ test("a like plays, turns the page, and is not offered again", async ({ page, st
   await turnPages(page, -1);
   await expectInViewer(page, others[0].name);
   await expect(button(page, "いいね")).toBeDisabled();
-  expect(await stage.received("LikeFromFootprintList")).toHaveLength(1);
+  await expect.poll(() => stage.received("LikeFromFootprintList")).toHaveLength(1);
 });
 
 test("a profile that cannot be read disturbs no other, and can be read again", async ({ page, stage }) => {
@@ -111,7 +111,7 @@ test("a slow like on the last page goes out once, however often the heart is pre
   await stage.release("like");
   await expectBalance(stage, me, 7);
   await expect(button(page, "いいね")).toBeDisabled();
-  expect(await stage.received("LikeFromFootprintList")).toHaveLength(1);
+  await expect.poll(() => stage.received("LikeFromFootprintList")).toHaveLength(1);
 });
 
 test("an offer whose price counts on an unanswered like goes when that like fails", async ({ page, stage }) => {
@@ -171,6 +171,7 @@ test("a lost answer is told and its charge shown; a failed message like keeps it
 
   await openMessageSheet();
   await expect(field).toHaveValue("");
+  await settled(page);
   await page.keyboard.press("Escape");
   await expect(field).toBeHidden();
   await turnPages(page, -1);

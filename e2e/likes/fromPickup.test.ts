@@ -33,7 +33,7 @@ test("a super like that the server refuses brings the true balance for the next"
   await openLikeSheet(page, "いいね");
   await button(page, /^スーパーいいね\s*3$/).click();
   await expect(page.getByText("チケットが足りません")).toBeVisible();
-  expect(await stage.received("SuperLike")).toHaveLength(1);
+  await expect.poll(() => stage.received("SuperLike")).toHaveLength(1);
   expect(await stage.received("Swipe")).toEqual([]);
 });
 

@@ -1,8 +1,9 @@
 // Stages likes and visits through the real operations, and finds what the lists of likes show.
-import { expect, type Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { addQuietMember, enterAs } from "../stage/entering";
 import { button, card } from "../stage/finding";
+import { pressAfterRest } from "../stage/fingers";
 import { act } from "../stage/members";
 import { tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -50,12 +51,8 @@ export const openCard = (page: Page, person: Pick<Person, "id">) =>
 
 export const likeSheet = (page: Page) => page.getByText("お相手にあなたを優先的に表示できます");
 
-/** The buttons of deck and viewer take no press for a moment after each like. */
 export const openLikeSheet = (page: Page, name: "いいね" | "上位いいね" = "上位いいね") =>
-  expect(async () => {
-    if (await likeSheet(page).isHidden()) await button(page, name).click({ timeout: 5000 });
-    await expect(likeSheet(page)).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  pressAfterRest(button(page, name), likeSheet(page));
 
 /** So many pages on, or back. */
 export const turnPages = (page: Page, count: number) =>

@@ -2,7 +2,7 @@ import type { MemberChange } from "../../server/control/memberRecord";
 import { expectOnTop, swipe, topCard } from "../pickup/deck";
 import { enterAs } from "../stage/entering";
 import { button } from "../stage/finding";
-import { drag } from "../stage/fingers";
+import { drag, pressAfterRest } from "../stage/fingers";
 import { inputsOf } from "../stage/log";
 import { like } from "../stage/members";
 import { answerAlert, tab, title } from "../stage/screens";
@@ -32,17 +32,14 @@ test("a skip and a like back lower the badge, and the match is announced once mo
   await button(page, "スキップ").click();
   await expectOnTop(page, others[1].name);
   await expect(tab(page, "いいね")).toContainText("2");
-  expect(await inputsOf(stage, "Swipe")).toEqual([
-    { targetUserId: others[0].id, swipedType: "Skip", fromScreenName: "Approach" },
-  ]);
+  await expect
+    .poll(() => inputsOf(stage, "Swipe"))
+    .toEqual([{ targetUserId: others[0].id, swipedType: "Skip", fromScreenName: "Approach" }]);
 
-  // The buttons take no press for a moment after the last answer.
-  await expect(async () => {
-    await button(page, "いいね")
-      .click({ timeout: 5000 })
-      .catch(() => {});
-    await expect(page.getByText("マッチングしました")).toBeVisible({ timeout: 10_000 });
-  }).toPass();
+  await stage.next("Swipe", { hold: "like" });
+  await pressAfterRest(button(page, "いいね"), topCard(page).getByRole("heading", { name: others[2].name }));
+  await stage.release("like");
+  await expect(page.getByText("マッチングしました")).toBeVisible();
   await page.getByRole("link", { name: "続ける" }).click();
   const popup = page.getByText(`${others[1].name}さんとマッチング`, { exact: true });
   await expect(popup).toBeVisible();
@@ -89,7 +86,7 @@ test("the last card comes back when its like has failed, and a failed reading is
   await swipe(page, "left");
   await button(page, "再試行").click();
   await expect(page.getByText("あなたにいいねした")).toBeVisible();
-  expect(await stage.received("PaginatedApproachingMatches")).toHaveLength(5);
+  await expect.poll(() => stage.received("PaginatedApproachingMatches")).toHaveLength(5);
 });
 
 test("a reading that is older than a skip does not bring that card back", async ({ page, stage }) => {

@@ -27,9 +27,9 @@ test("two slow likes back both count, each once", async ({ page, stage }) => {
   await expect.poll(() => stage.received("AcceptFromRejectedList")).toHaveLength(2);
   await stage.release("answers");
   await expect(button(page, "いいね返し済み")).toHaveCount(2);
-  expect(await inputsOf(stage, "AcceptFromRejectedList")).toEqual(
-    chosen.map(({ id }) => ({ targetUserId: id, swipedType: "Like" })),
-  );
+  await expect
+    .poll(() => inputsOf(stage, "AcceptFromRejectedList"))
+    .toEqual(chosen.map(({ id }) => ({ targetUserId: id, swipedType: "Like" })));
 });
 
 test("a like back in the viewer shows in the grid, and a failed one does not", async ({ page, stage }) => {

@@ -30,7 +30,7 @@ test("a start tells the server about the phone and reads each thing about the me
     "LatestScreeningImage",
     "GetLatestLegalDocumentAgreementStatuses",
   ]) {
-    expect(await stage.received(operation), operation).toHaveLength(1);
+    await expect.poll(() => stage.received(operation), operation).toHaveLength(1);
   }
   await expect.poll(() => eventValues(stage, "login_with_token")).toHaveLength(1);
 });
@@ -44,7 +44,7 @@ test("notifications that were switched off are told once, at the return to the a
   const id = await enterQuietly(page, stage, { hasPushNotifyPermission: false });
   await expect(homeTabs(page)).toBeVisible();
   await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(1);
-  expect(await stage.member(id)).toMatchObject({ hasPushNotifyPermission: true });
+  await expect.poll(() => stage.member(id)).toMatchObject({ hasPushNotifyPermission: true });
 
   await context.clearPermissions();
   for (const returns of [1, 2]) {
@@ -139,6 +139,6 @@ test("the next member on the phone sees her own plan and tickets, and not his sa
   }
   await expect(page.getByText("入会記念セール")).toHaveCount(0);
   for (const operation of ["CurrentUser", "CurrentTicket", "CurrentUserOffers"]) {
-    expect((await stage.received(operation)).at(-1)).toMatchObject({ as: 11 });
+    await expect.poll(async () => (await stage.received(operation)).at(-1)).toMatchObject({ as: 11 });
   }
 });

@@ -1,3 +1,4 @@
+import { sent } from "../stage/log";
 import { expect, test } from "../stage/walk";
 
 test("the remote values are reported once at a start, and the server takes them", async ({ page, stage }) => {
@@ -12,14 +13,16 @@ test("a man's like back is measured as a swipe, a like and an accept, in that or
   await stage.enter(page, { member: 1, to: "/approach" });
   await page.getByRole("button", { name: "いいね", exact: true }).first().click();
 
-  const sentTo = async (service: string) => (await stage.received(service)).map((entry) => entry.variables);
-  await expect.poll(() => sentTo("attribution")).toHaveLength(6);
-  const tokens = (await sentTo("attribution")) as { token: string }[];
+  await expect.poll(() => sent(stage, "attribution")).toHaveLength(6);
+  const tokens = (await sent(stage, "attribution")) as { token: string }[];
   expect(new Set(tokens.map(({ token }) => token)).size).toBe(6);
 
-  const events = (await sentTo("analytics")) as { name: string }[];
-  expect(events.filter(({ name }) => /^(swipe|like|accept)/.test(name))).toEqual([
-    { name: "swipe", params: { swipe: "Like" } },
-    ...["swipe_by_man", "like", "like_by_man", "accept", "accept_by_man"].map((name) => ({ name })),
-  ]);
+  const events = async () =>
+    (await sent(stage, "analytics")).filter(({ name }) => /^(swipe|like|accept)/.test(`${name}`));
+  await expect
+    .poll(events)
+    .toEqual([
+      { name: "swipe", params: { swipe: "Like" } },
+      ...["swipe_by_man", "like", "like_by_man", "accept", "accept_by_man"].map((name) => ({ name })),
+    ]);
 });

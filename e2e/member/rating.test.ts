@@ -53,5 +53,5 @@ test("a member is asked for a rating in a message room after their first match, 
   await room.click();
   await page.clock.runFor(5000);
   await expect(question(page)).toBeHidden();
-  expect(await stage.received("completeRequestAppReview")).toHaveLength(1);
+  await expect.poll(() => stage.received("completeRequestAppReview")).toHaveLength(1);
 });

@@ -38,8 +38,8 @@ test("a call lasts half an hour from the partner's joining, also while the app i
   await answerAlert(page, "通話時間が終了しました");
   await expect(composer(page)).toBeVisible();
   await expect(alertBox(page)).toHaveCount(0);
-  expect(await stage.calls()).toMatchObject([{ endedAt: expect.any(String) }]);
-  expect(await stage.received("EndVideoCall")).toHaveLength(1);
+  await expect.poll(() => stage.calls()).toMatchObject([{ endedAt: expect.any(String) }]);
+  await expect.poll(() => stage.received("EndVideoCall")).toHaveLength(1);
 });
 
 test("two apps find each other whoever joins first, with their cameras off", async ({ page, stage, browser }) => {

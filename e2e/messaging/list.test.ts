@@ -68,7 +68,7 @@ test("the room's favourite and nickname show in the list, and a refused pin fall
   await button(page, "ピン留めする").last().click();
   await stage.release("pin");
   await expect(rows(page)).toContainText(["古い話", "新しい話"]);
-  expect(await stage.received("ToggleFavoriteMatch")).toHaveLength(2);
+  await expect.poll(() => stage.received("ToggleFavoriteMatch")).toHaveLength(2);
 });
 
 test("a list that cannot be read is not called empty, and a long one comes in pages", async ({ page, stage }) => {
@@ -100,7 +100,7 @@ test("the template is explained once, edited behind a question, and fills the co
   await button(page, "はじめまして").click();
   await answerAlert(page, "メッセージテンプレートを適用しますか？", "適用");
   await expect(composer(page)).toHaveValue("はじめまして");
-  expect(await stage.received("UpdateUserHistory")).toHaveLength(1);
+  await expect.poll(() => stage.received("UpdateUserHistory")).toHaveLength(1);
 });
 
 test("a partner's profile offers the plan to a man who has none", async ({ page, stage }) => {

@@ -38,7 +38,7 @@ test("a greeting is checked, survives a refusal, and reaches the room once", asy
   await rows(page).click();
   await expect(ownMessages(page)).toContainText(["よろしくお願いします"]);
   await expect(composer(page)).toHaveValue("");
-  expect(await stage.received("SendMessage")).toHaveLength(2);
+  await expect.poll(() => stage.received("SendMessage")).toHaveLength(2);
 });
 
 test("the way to the room closes the announcement, and back leads to the list", async ({ page, stage }) => {

@@ -22,7 +22,7 @@ test("a first message ends the countdown and moves the match to the conversation
   await expect(text(page, "初めまして！")).toBeHidden();
   await expect(ownMessages(page)).toContainText(["こんにちは"]);
   await expect(composer(page)).toHaveValue("");
-  expect(await stage.received("SendMessage")).toHaveLength(1);
+  await expect.poll(() => stage.received("SendMessage")).toHaveLength(1);
   await expect.poll(stage.events).toEqual(expect.arrayContaining(["send_message", "send_message_by_woman"]));
 
   await button(page, "戻る").click();
@@ -84,7 +84,7 @@ test("a text whose answer is lost stands in the room once", async ({ page, stage
   await leaveAndReturn(page);
   await expect(composer(page)).toHaveValue("");
   await expect(ownMessages(page)).toContainText(["これも届いた", "届いた"]);
-  expect(await couple.storedTexts()).toEqual(["届いた", "これも届いた"]);
+  await expect.poll(() => couple.storedTexts()).toEqual(["届いた", "これも届いた"]);
 });
 
 test("a text outlasts a late reading and its room, but not its member", async ({ page, stage }) => {

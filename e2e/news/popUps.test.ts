@@ -2,7 +2,7 @@ import { addMemberWithDay, closePickup, pickupTitle } from "../pickup/deck";
 import { logInByPhone } from "../registration/login";
 import { addQuietMember, enterAs, enterQuietly } from "../stage/entering";
 import { button } from "../stage/finding";
-import { sent } from "../stage/log";
+import { eventsLike, sent } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
 import { answerAlert, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -60,7 +60,7 @@ test("the next news waits while a news has led to another screen, and a double p
   await closeNews(page, "みっつめ");
   await tab(page, "やりとり").click();
   await expect(newsCard(page)).toBeHidden();
-  expect((await stage.events()).filter((name) => name === "on_press_flexible_news_modal_cta")).toHaveLength(1);
+  await expect.poll(() => eventsLike(stage, /^on_press_flexible_news_modal_cta$/)).toHaveLength(1);
 });
 
 test("a request to verify again leads to the identity check, whatever its address", async ({ page, stage }) => {

@@ -34,7 +34,9 @@ test("a return on the next day brings that day's cards and top picks", async ({ 
   await returnToApp(page);
   await expectOnTop(page, "あした");
   await expectLeft(page, 1);
-  expect((await triggers(stage)).filter((trigger) => trigger === "foreground_refetch")).toHaveLength(1);
+  await expect
+    .poll(async () => (await triggers(stage)).filter((trigger) => trigger === "foreground_refetch"))
+    .toHaveLength(1);
 
   await swipe(page, "left");
   await expect(text(page, "本日は以上です")).toBeVisible();
@@ -58,7 +60,7 @@ test("a return from another screen selects again only after an hour", async ({ p
     await button(page, "絞り込み").click();
     await expect(title(page, "ピックアップ設定")).toBeVisible();
     await page.clock.setSystemTime(noon + minutes * 60_000);
-    expect(await triggers(stage)).toEqual(["mount"]);
+    await expect.poll(() => triggers(stage)).toEqual(["mount"]);
     await pressBack(page);
   }
   await expect.poll(() => triggers(stage)).toEqual(["mount", "focus_refetch"]);
@@ -133,8 +135,10 @@ test("leaving the settings saves them, and a first choice of jobs adds its cards
 
   await expect(pickupTitle(page)).toHaveText(/1[67]人/);
   await expect(page.getByTestId("FilterDot")).toHaveCount(0);
-  expect(await stage.member(id)).toMatchObject({
-    userSettingPreference: { ageFrom: 0, ageTo: expect.closeTo(60, -1) },
-    trustModeJobCategoryIds: [1],
-  });
+  await expect
+    .poll(() => stage.member(id))
+    .toMatchObject({
+      userSettingPreference: { ageFrom: 0, ageTo: expect.closeTo(60, -1) },
+      trustModeJobCategoryIds: [1],
+    });
 });

@@ -5,7 +5,7 @@ import type { StagedPickup } from "../../server/control/stagedPickup";
 import { enterAs } from "../stage/entering";
 import { button } from "../stage/finding";
 import { centreOf } from "../stage/fingers";
-import { eventValues } from "../stage/log";
+import { eventValues, inputsOf } from "../stage/log";
 import { overlay, settled } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
@@ -26,7 +26,7 @@ export async function addWomen<const Names extends string[]>(stage: Stage, ...na
   return ids as { [Place in keyof Names]: number };
 }
 
-export type DayStage = Omit<StagedPickup, "userId"> & { member?: MemberChange };
+type DayStage = Omit<StagedPickup, "userId"> & { member?: MemberChange };
 
 /** A new member whose set of today, 15 cards unless told otherwise, has not been selected yet. */
 export async function addMemberWithDay(stage: Stage, { member, ...set }: DayStage = {}) {
@@ -77,10 +77,7 @@ export async function swipe(page: Page, side: "left" | "right") {
 
 /** Such as "Like 1001". */
 export const swipesSent = async (stage: Stage) =>
-  (await stage.received("Swipe")).map(({ variables }) => {
-    const { swipedType, targetUserId } = (variables as { swipeInput: Record<string, unknown> }).swipeInput;
-    return `${swipedType} ${targetUserId}`;
-  });
+  (await inputsOf(stage, "Swipe")).map(({ swipedType, targetUserId }) => `${swipedType} ${targetUserId}`);
 
 /** Why each selection so far was made. */
 export const triggers = async (stage: Stage) =>

@@ -40,13 +40,15 @@ test("after the tutorial and its settings, the pickup opens with the first real 
   await button(page, "はじめましょう").dblclick();
   await expectLeft(page, 15);
   const order = /^(completePickupTutorial|UpdateUserSettingPreference|IsAllowedAutoPickupSelection|SelectPickupUsers)$/;
-  expect((await stage.log()).map(({ operation }) => operation).filter((name) => order.test(name))).toEqual([
-    "completePickupTutorial",
-    "completePickupTutorial",
-    "UpdateUserSettingPreference",
-    "IsAllowedAutoPickupSelection",
-    "SelectPickupUsers",
-  ]);
+  await expect
+    .poll(async () => (await stage.log()).map(({ operation }) => operation).filter((name) => order.test(name)))
+    .toEqual([
+      "completePickupTutorial",
+      "completePickupTutorial",
+      "UpdateUserSettingPreference",
+      "IsAllowedAutoPickupSelection",
+      "SelectPickupUsers",
+    ]);
 });
 
 test("on a new phone the search's welcome waits until the member is on the search", async ({ page, stage }) => {

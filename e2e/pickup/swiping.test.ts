@@ -1,7 +1,7 @@
 import { enterAs } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { centreOf, drag, touch } from "../stage/fingers";
-import { countOf } from "../stage/log";
+import { centreOf, drag, pressAfterRest, touch } from "../stage/fingers";
+import { countOf, eventsLike } from "../stage/log";
 import { likeBySwipe } from "../stage/members";
 import { leaveAndReturn } from "../stage/phone";
 import { answerAlert, modal, overlay, settled, tab, topTab } from "../stage/screens";
@@ -29,19 +29,19 @@ test("the pickup opens by itself; a long drag likes, a short one springs back", 
 
   await swipe(page, "right");
   await expectLeft(page, 2);
-  await expect
-    .poll(async () => (await stage.events()).filter((name) => /^(swipe|like)/.test(name)))
-    .toEqual(["swipe", "swipe_by_man", "like", "like_by_man"]);
+  await expect.poll(() => eventsLike(stage, /^(swipe|like)/)).toEqual(["swipe", "swipe_by_man", "like", "like_by_man"]);
 
   const atRest = await centreOf(topCard(page));
   await dragTopCard(page, 60);
   await expect.poll(() => centreOf(topCard(page))).toEqual(atRest);
   await expect(topCard(page).getByRole("img", { name: "写真 1/3" })).toBeVisible();
 
-  expect(await stage.received("Swipe")).toMatchObject([
-    { variables: { swipeInput: { targetUserId: first, swipedType: "Like", fromScreenName: "Pickup" } } },
-  ]);
-  expect(await triggers(stage)).toEqual(["mount"]);
+  await expect
+    .poll(() => stage.received("Swipe"))
+    .toMatchObject([
+      { variables: { swipeInput: { targetUserId: first, swipedType: "Like", fromScreenName: "Pickup" } } },
+    ]);
+  await expect.poll(() => triggers(stage)).toEqual(["mount"]);
   expect(await stage.received("SelectPickupUsers")).toHaveLength(1);
   expect(await stage.received("IsAllowedAutoPickupSelection")).toEqual([]);
 });
@@ -59,6 +59,7 @@ test("a match keeps its screen, also when it ends a pickup that then leaves by i
   const { id } = await addMemberWithDay(stage, { cards });
   await likeBySwipe(stage, cards[1], id);
   await likeBySwipe(stage, cards[2], id);
+  await page.clock.install();
   await enterAs(page, stage, id);
 
   await swipe(page, "left");
@@ -70,7 +71,7 @@ test("a match keeps its screen, also when it ends a pickup that then leaves by i
 
   await swipe(page, "right");
   await countOf(stage, "SelectPickupUsers").toBe(2);
-  await page.waitForTimeout(2000); // What must not happen would by now.
+  await page.clock.runFor(2000); // Long past the moment at which the pickup would leave.
   await expect(text(page, "マッチングしました")).toBeVisible();
   await page.getByRole("link", { name: "続ける" }).click();
   await expect(topTab(page, "さがす")).toBeVisible();
@@ -105,7 +106,7 @@ test("the deck's end waits for every answer, and a failure there brings nobody b
   for (const side of ["right", "left", "right"] as const) await swipe(page, side);
   await expect.poll(() => swipesSent(stage)).toEqual([`Like ${cards[0]}`, `Skip ${cards[1]}`, `Like ${cards[2]}`]);
   await expect(overlay(page)).toBeVisible();
-  expect(await stage.received("SelectPickupUsers")).toHaveLength(1);
+  await expect.poll(() => stage.received("SelectPickupUsers")).toHaveLength(1);
 
   await stage.release("first");
   await expect(button(page, "再試行")).toBeVisible();
@@ -149,7 +150,7 @@ test("an unidentified man's third like is his last, also before its answer", asy
   await dragTopCard(page, -180);
   await button(page, "本人確認をする").click();
   await expect(page.getByRole("heading", { name: "各種証明" })).toBeVisible();
-  expect(await swipesSent(stage)).toHaveLength(1);
+  await expect.poll(() => swipesSent(stage)).toHaveLength(1);
 });
 
 test("a held like goes out from the recommending sheet, and a super like from the deck's own", async ({
@@ -165,13 +166,10 @@ test("a held like goes out from the recommending sheet, and a super like from th
   await expectOnTop(page, "かな");
   await stage.release("like");
 
-  await expect(async () => {
-    await button(page, "上位いいね").click({ timeout: 1000 });
-    await expect(text(page, "かなさんに")).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressAfterRest(button(page, "上位いいね"), text(page, "かなさんに"));
   await page.getByRole("button", { name: /^スーパーいいね/ }).click();
   await expectOnTop(page, "さき");
-  expect(await swipesSent(stage)).toEqual([`Like ${popular.id}`]);
+  await expect.poll(() => swipesSent(stage)).toEqual([`Like ${popular.id}`]);
   await expect
     .poll(() => stage.received("SuperLike"))
     .toMatchObject([{ variables: { input: { targetUserId: second } } }]);
@@ -202,7 +200,7 @@ test("a message like throws its card and sends nothing more", async ({ page, sta
   await page.getByRole("textbox").fill("はじめまして");
   await page.getByRole("button", { name: /送/ }).click();
   await expectLeft(page, 14);
-  expect(await stage.received("MessageLike")).toHaveLength(1);
+  await expect.poll(() => stage.received("MessageLike")).toHaveLength(1);
   expect(await swipesSent(stage)).toEqual([]);
 });
 

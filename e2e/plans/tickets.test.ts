@@ -20,7 +20,7 @@ test("a pack leads to one e-mail, and the balance follows the purchase in the br
   await button(page, "メールを送信する").dblclick();
   await expect(page.getByText("チケット購入の")).toBeVisible();
   await button(page, "OK").click();
-  expect(await stage.received("SendTicketPurchaseToWebEmail")).toHaveLength(1);
+  await expect.poll(() => stage.received("SendTicketPurchaseToWebEmail")).toHaveLength(1);
   await expect(balance(page)).toHaveText("残チケット20枚");
 
   await stage.purchase({ userId: id, ticketMenuId: 3 });

@@ -4,6 +4,7 @@ import type { ProfileItemWithScreeningType, ScreeningStatus } from "~/api/genera
 import type { MemberChange } from "../../server/control/memberRecord";
 import { enterQuietly } from "../stage/entering";
 import { field } from "../stage/finding";
+import { inputsOf } from "../stage/log";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
@@ -62,9 +63,4 @@ export async function choose(page: Page, title: string, label: string) {
 }
 
 /** The forms that `UpdateProfiles` has carried. */
-export async function savedForms(stage: Stage) {
-  const saves = await stage.received("UpdateProfiles");
-  return saves.map(
-    ({ variables }) => (variables as { updateProfileInput: Record<string, unknown> }).updateProfileInput,
-  );
-}
+export const savedForms = (stage: Stage) => inputsOf(stage, "UpdateProfiles");

@@ -57,7 +57,7 @@ test("the tenth tag is the last, on every screen that shows them", async ({ page
   await attached(page, "寿司").click();
   await expect(page.getByRole("status")).toHaveText("寿司を趣味・興味タグから削除しました");
   await expect(page.getByRole("link", { name: "あと1個追加する" })).toBeVisible();
-  expect(await stage.received("CreateUserHobbyTag")).toHaveLength(1);
+  await expect.poll(() => stage.received("CreateUserHobbyTag")).toHaveLength(1);
 });
 
 test("of two tags attached in a row, only the refused one goes again", async ({ page, stage }) => {
@@ -105,7 +105,7 @@ test("an answer counts only while the field still holds its word", async ({ page
   await expect(text(page, "「ラーメ」で 新しいタグを作成しますか？")).toBeVisible();
 
   const words = ["ね", "ねこ", "いぬ", "ラー", "ラーメ"];
-  expect(await sent(stage, "SearchHobbyTags")).toEqual(words.map((keyword) => ({ input: { keyword } })));
+  await expect.poll(() => sent(stage, "SearchHobbyTags")).toEqual(words.map((keyword) => ({ input: { keyword } })));
 });
 
 test("a category whose tags cannot be read offers to try again", async ({ page, stage }) => {

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { enterQuietly } from "../stage/entering";
 import { leaveAndReturn, pressBack } from "../stage/phone";
-import { alertBox, answerAlert, screen, title } from "../stage/screens";
+import { alertBox, answerAlert, screen, settled, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import { editButton, taro } from "./editorSteps";
@@ -122,7 +122,7 @@ test("an upload answered without a record still ends in a photo that can be remo
 
   await removePhoto(page, 1);
   await expect(filledSubSlots(page)).toHaveCount(0);
-  expect((await stage.member(id)).resizedProfileImages).toMatchObject([{ isMain: true }]);
+  await expect.poll(async () => (await stage.member(id)).resizedProfileImages).toMatchObject([{ isMain: true }]);
 });
 
 for (const { how, then } of [
@@ -147,7 +147,7 @@ for (const { how, then } of [
     await filledSubSlots(page).click();
     await answerAlert(page, removalQuestion);
     await expect(filledSubSlots(page)).toHaveCount(0);
-    expect((await stage.member(id)).resizedProfileImages).toHaveLength(1);
+    await expect.poll(async () => (await stage.member(id)).resizedProfileImages).toHaveLength(1);
   });
 }
 
@@ -194,6 +194,7 @@ test("the back button closes the sheet, and does nothing during an upload or a r
 
   await stage.next("upload", { hold: "upload" });
   await putPhoto(page, "サブ写真1を追加");
+  await settled(page);
   await page.keyboard.press("Escape");
   await expect(page.getByText("アップロード中")).toBeVisible();
   await stage.release("upload");
@@ -201,10 +202,12 @@ test("the back button closes the sheet, and does nothing during an upload or a r
   await stage.next("RemoveProfileImage", { hold: "removal" });
   await removePhoto(page, 1);
   await expect.poll(() => stage.received("RemoveProfileImage")).toHaveLength(1);
+  await settled(page);
   await page.keyboard.press("Escape");
   await stage.release("removal");
   await expect(slot(page, "サブ写真1を追加")).toBeVisible();
 
+  await settled(page);
   await page.keyboard.press("Escape");
   await expect(title(page, "たろう")).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { enterQuietly } from "../stage/entering";
 import { field } from "../stage/finding";
 import { leaveAndReturn } from "../stage/phone";
-import { title } from "../stage/screens";
+import { settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { choose, editButton, saveLink, taro } from "./editorSteps";
 
@@ -13,6 +13,7 @@ test("the preview stays on its photo through a reading, and starts again when th
   const id = await enterQuietly(page, stage, { ...taro({ resizedProfileImages }), to: "/my-profile-detail" });
   const photo = (name: string) => page.getByRole("img", { name });
   await expect(photo("写真 1/2")).toBeVisible();
+  await settled(page);
   await page.touchscreen.tap(350, 250);
   await expect(photo("写真 2/2")).toBeVisible();
 

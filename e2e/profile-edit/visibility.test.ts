@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { checkbox, text } from "../stage/finding";
 import { leaveAndReturn } from "../stage/phone";
+import { settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { editButton, hana, openEditor, savedForms, saveLink, taro } from "./editorSteps";
 
@@ -19,6 +20,7 @@ test("a secret that he could not get back is given up only after a question", as
 
   await secretBox(page).click();
   await expect(question).toBeVisible();
+  await settled(page);
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "そのままにする" }).click();
   await expect(question).toBeHidden();

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { samples } from "../profile/looking";
 import { drag } from "../stage/fingers";
+import { sent } from "../stage/log";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
@@ -35,7 +36,7 @@ test("each page that is shown leaves one footprint, and the last cannot be skipp
   await expectInView(41);
 
   await expect
-    .poll(async () => (await stage.received("CreateFootprint")).map(({ variables }) => variables))
+    .poll(() => sent(stage, "CreateFootprint"))
     .toEqual([40, 41, 45, 41].map((toUserId) => ({ input: { toUserId, source: "FootprintList" } })));
 });
 
@@ -161,7 +162,7 @@ test("a finger on the photo scrolls the profile, and a block closes the viewer",
     .click();
   await page.getByRole("alertdialog", { name: "ブロックしました" }).getByRole("button").click();
   await expect(card(34)).toBeVisible();
-  expect(await stage.received("BlockUser")).toMatchObject([{ variables: { targetUserId: 32 } }]);
+  await expect.poll(() => stage.received("BlockUser")).toMatchObject([{ variables: { targetUserId: 32 } }]);
 });
 
 test("a jump to a page that is not drawn yet ends on that page", async ({ page, stage }) => {

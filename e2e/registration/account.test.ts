@@ -3,7 +3,7 @@ import { row } from "../profile-edit/editorSteps";
 import { putPhoto } from "../profile-edit/photoSteps";
 import { button, checkbox, field } from "../stage/finding";
 import { doubleTap } from "../stage/fingers";
-import { inputsOf } from "../stage/log";
+import { eventsLike, inputsOf } from "../stage/log";
 import { deviceStoreKeys, pressBack, storedSecret } from "../stage/phone";
 import { alertBox, answerAlert, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -58,7 +58,7 @@ test("a sign-up by phone sends the answers and the moment of agreeing, and tidie
     tmpUserId: expect.any(Number),
   });
   expect(await stage.received("UpdatePushToken")).toEqual([]);
-  expect((await stage.events()).filter((name) => name === "sign_up_with_phone")).toHaveLength(1);
+  await expect.poll(() => eventsLike(stage, /^sign_up_with_phone$/)).toHaveLength(1);
   expect((await deviceStoreKeys(page)).sort()).toEqual(["LAST_REGISTRATION_SCREEN", "SIGN_UP_INPUT", "USER_INCOME"]);
 
   await expect(button(page, "戻る")).toBeHidden();

@@ -3,7 +3,7 @@ import type { MemberChange } from "../../server/control/memberRecord";
 import { choose, hana, row, saveLink, taro } from "../profile-edit/editorSteps";
 import { putPhoto, slot } from "../profile-edit/photoSteps";
 import { button, field, radio } from "../stage/finding";
-import { inputsOf } from "../stage/log";
+import { eventsLike, inputsOf } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { alertBox, answerAlert, screen } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -165,7 +165,7 @@ test("an application needs a main photo, tells its failure, and goes out once", 
     status: "Screening",
     userSetting: { profileImagePublicSetting: "Matched" },
   });
-  const events = async () => (await stage.events()).filter((name) => /screening/.test(name)).sort();
+  const events = async () => (await eventsLike(stage, /screening/)).sort();
   await expect
     .poll(events)
     .toEqual([

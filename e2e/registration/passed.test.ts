@@ -58,13 +58,15 @@ test("a man who passes registers his address once, although the first start fail
 
   expect(await stage.member(userId)).toMatchObject({ email: address, status: "Unidentified" });
   expect(await stage.received("UpdateUserEmail")).toHaveLength(2);
-  expect(await eventsLike(stage, /email/)).toEqual([
-    "send_email_verification_mail",
-    "send_email_verification_code",
-    "email_verification_failed",
-    "send_email_verification_code",
-    "email_verification_succeeded",
-  ]);
+  await expect
+    .poll(() => eventsLike(stage, /email/))
+    .toEqual([
+      "send_email_verification_mail",
+      "send_email_verification_code",
+      "email_verification_failed",
+      "send_email_verification_code",
+      "email_verification_succeeded",
+    ]);
 });
 
 test("a stored address is a success even when the member cannot be read afterwards", async ({ page, stage }) => {

@@ -1,5 +1,6 @@
 import { quietenMember } from "../stage/entering";
 import { button } from "../stage/finding";
+import { eventsLike } from "../stage/log";
 import { deviceStoreKeys, fillDeviceStore, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -35,7 +36,7 @@ test("a member logs in by phone", async ({ page, stage }) => {
   expect(await stage.received("SendVerificationCode")).toHaveLength(1);
   expect(await stage.received("LoginWithPhone")).toHaveLength(1);
   await expect
-    .poll(async () => (await stage.events()).filter((name) => /^on_press|phone/.test(name)))
+    .poll(() => eventsLike(stage, /^on_press|phone/))
     .toEqual(["on_press_new_register", "on_press_auth_with_phone", "login_with_phone"]);
 });
 

@@ -29,9 +29,9 @@ test("notifications that were allowed in the modal reach the new member", async 
   await answerQuestions(page);
   await expect(screen(page, "RegistrationProfileOptional")).toBeVisible();
   expect(await inputsOf(stage, "SignUpWithPhone")).toMatchObject([{ tmpUserId }]);
-  expect(await stage.received("UpdatePushToken")).toMatchObject([
-    { variables: { expoPushToken: token }, outcome: "ok" },
-  ]);
+  await expect
+    .poll(() => stage.received("UpdatePushToken"))
+    .toMatchObject([{ variables: { expoPushToken: token }, outcome: "ok" }]);
 });
 
 for (const { failing, assignments } of [
@@ -61,8 +61,8 @@ for (const [decision, permissions] of Object.entries({ allowed: ["notifications"
     await stage.release("made");
 
     await expect(screen(page, "RegistrationGender")).toBeVisible();
-    expect((await inputsOf(stage, "UpsertTmpUser")).filter(({ id }) => !id)).toHaveLength(1);
-    expect(await stage.received("AssignPushPermissionAbGroup")).toHaveLength(1);
+    await expect.poll(async () => (await inputsOf(stage, "UpsertTmpUser")).filter(({ id }) => !id)).toHaveLength(1);
+    await expect.poll(() => stage.received("AssignPushPermissionAbGroup")).toHaveLength(1);
   });
 }
 
@@ -113,6 +113,6 @@ test.describe("the soft prompt", () => {
 
     await expect(screen(page, "RegistrationGender")).toBeVisible();
     await expect(page.getByLabel("読み込み中")).toBeHidden();
-    expect(await stage.received("DeferPushPermissionSoftPrompt")).toHaveLength(1);
+    await expect.poll(() => stage.received("DeferPushPermissionSoftPrompt")).toHaveLength(1);
   });
 });

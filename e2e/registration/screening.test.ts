@@ -3,7 +3,7 @@ import { choose, openEditor, saveLink } from "../profile-edit/editorSteps";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { fillDeviceStore, leaveAndReturn, pressBack } from "../stage/phone";
-import { alertBox, answerAlert, homeTabs, screen, title } from "../stage/screens";
+import { alertBox, answerAlert, homeTabs, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 test.use({ hasSeenSearchWelcome: true });
@@ -207,6 +207,7 @@ test.describe("with notifications allowed", () => {
     await answerAlert(page, "通信に失敗しました。");
 
     await stage.next("Withdraw", { hold: "answer" });
+    await settled(page);
     await button(page, "トップ画面に戻る").focus();
     await page.keyboard.press("Enter");
     await page.keyboard.press("Enter");
@@ -255,7 +256,7 @@ test.describe("the prompt for notifications", () => {
     await stage.changeMember(id, offerIdentityCheck);
     await rereadUntil(page, button(page, "身分証明を行う"));
     await expectNoPrompt(page);
-    expect(await stage.received("UpdatePushToken")).toHaveLength(1);
+    await expect.poll(() => stage.received("UpdatePushToken")).toHaveLength(1);
   });
 
   test("points a member who has refused to the settings, and files the token on the return", async ({

@@ -61,7 +61,7 @@ test("a saved condition narrows the grid and comes back in the form; a reset alo
   await expect(ages(page)).toContainText("気にしない");
   await button(page, "閉じる").click();
   await expectGridToBegin(page, ids);
-  expect(await stage.received("updateSearchUserCondition")).toHaveLength(1);
+  await expect.poll(() => stage.received("updateSearchUserCondition")).toHaveLength(1);
 });
 
 test("the thumbs never meet, and a swipe upwards from one only scrolls the form", async ({ page, stage }) => {

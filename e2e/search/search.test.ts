@@ -1,7 +1,7 @@
 import { logInByPhone } from "../registration/login";
-import { addQuietMember, enterAs, enterQuietly, quietenMember } from "../stage/entering";
+import { addQuietMember, enterQuietly, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { eventValues, expectScreenOpened, inputsOf } from "../stage/log";
+import { eventsLike, eventValues, expectScreenOpened, inputsOf } from "../stage/log";
 import { leaveApp, openLink, returnToApp } from "../stage/phone";
 import { answerAlert, overlay, screen, tab, title, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -74,20 +74,18 @@ test("an advertisement opens its address, and only the first promotion has a she
 
   await button(page, "PR ご案内").first().click();
   await button(page, "戻る").click();
-  expect(await eventValues(stage, "on_press_search_user_list_ad")).toEqual([
-    { surface: "search_user_list", advertisementId: 7, advertisementName: "ご案内", position: 1 },
-  ]);
+  await expect
+    .poll(() => eventValues(stage, "on_press_search_user_list_ad"))
+    .toEqual([{ surface: "search_user_list", advertisementId: 7, advertisementName: "ご案内", position: 1 }]);
 
   await text(page, "選ばれる理由").first().click();
   await text(page, "選ばれる理由").nth(1).click();
   await button(page, "チケット詳細を見る").click();
   await expectScreenOpened(stage, "PaidTicket");
   await expect(text(page, "スーパーいいねの2つの特徴")).toBeHidden();
-  expect((await stage.events()).filter((name) => name.includes("promotion"))).toEqual([
-    "on_press_list_promotion",
-    "on_press_list_promotion",
-    "on_press_list_promotions_cta",
-  ]);
+  await expect
+    .poll(() => eventsLike(stage, /promotion/))
+    .toEqual(["on_press_list_promotion", "on_press_list_promotion", "on_press_list_promotions_cta"]);
 });
 
 test("an unverified member sees twenty members clearly, gets no second page, and is led to the check", async ({
@@ -142,7 +140,7 @@ test("a refused order is told, and one whose answer was lost shows all the same"
 
   await sortBy(page, "ログイン順");
   await expect(page.getByRole("radio")).toHaveCount(0);
-  expect(await stage.received("updateSearchUserSortCondition")).toHaveLength(2);
+  await expect.poll(() => stage.received("updateSearchUserSortCondition")).toHaveLength(2);
 });
 
 test("a locked order leads a woman to the identity check, and a Gold man to the upgrade", async ({ page, stage }) => {
@@ -201,9 +199,11 @@ test("the results are read again after an hour, on another tab or outside the ap
 test("the next member on the phone finds no card, condition or top pick of the last", async ({ page, stage }) => {
   for (const id of [1, 2]) await quietenMember(stage, id);
   await stage.changeMember(2, { userSettingPreference: { searchCondition: { ageFrom: 30 } } });
-  await enterAs(page, stage, 2);
+  await stage.enter(page, { member: 2 });
+  await button(page, "OK").click();
   await expectLit(button(page, "絞り込み"));
   await topTab(page, "トップピックス").click();
+  await button(page, "OK").click();
   await expectGridToBegin(page, await topPickIds(stage, 2));
 
   await openLink(page, "velmoria://setting");

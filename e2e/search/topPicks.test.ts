@@ -101,7 +101,7 @@ test("a like waits to learn whether it is free, and the one after the free like 
   await button(page, "いいね").click();
   await stage.release("at opening");
   await expectInViewer(page, await nicknameOf(stage, ids[1]!));
-  expect(await ticketsOf(stage, member)).toBe(20);
+  await expect.poll(() => ticketsOf(stage, member)).toBe(20);
 
   await button(page, "いいね").click();
   await stage.release("free like");
@@ -149,7 +149,7 @@ test("without an answer the like is not free, and its guide does not come a seco
   await expect
     .poll(() => inputsOf(stage, "SwipeTopPicks"))
     .toEqual([{ targetUserId: ids[0] }, { targetUserId: ids[15] }]);
-  expect(await ticketsOf(stage, member)).toBeLessThan(15);
+  await expect.poll(() => ticketsOf(stage, member)).toBeLessThan(15);
 });
 
 test("the row under the finished pickup returns to the pick last seen, and is another on the next day", async ({

@@ -6,7 +6,7 @@ import { button, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
 import { inputsOf } from "../stage/log";
 import { nicknameOf, ticketsOf } from "../stage/members";
-import { answerAlert, expectInViewer } from "../stage/screens";
+import { answerAlert, expectInViewer, settled } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import { gridCard, scrollUntil, serverResults, woman } from "./grid";
@@ -73,6 +73,7 @@ test("in the viewer taps page the photos, and a finger on them scrolls the profi
     [200, 3],
     [190, 2],
   ] as const) {
+    await settled(page);
     await page.touchscreen.tap(x, 200);
     await expect(photo(place)).toBeInViewport({ ratio: 0.9 });
   }
@@ -95,8 +96,8 @@ test("a woman's first like is confirmed, her second is not, and each costs one t
   await button(page, "いいね").click();
 
   await expect.poll(() => inputsOf(stage, "SwipeLikeFromSearch")).toEqual([him, next].map(fromSearch));
-  expect(await ticketsOf(stage, member)).toBe(8);
-  expect((await stage.member(member)).needsShowFirstLikeFromSearchGuide).toBe(false);
+  await expect.poll(() => ticketsOf(stage, member)).toBe(8);
+  await expect.poll(async () => (await stage.member(member)).needsShowFirstLikeFromSearchGuide).toBe(false);
 });
 
 test("a like pressed just before the viewer is closed still goes out, once", async ({ page, stage }) => {

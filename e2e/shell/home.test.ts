@@ -1,4 +1,5 @@
 import { enterQuietly } from "../stage/entering";
+import { screensOpened } from "../stage/log";
 import { leaveAndReturn, openLink, pressBack } from "../stage/phone";
 import { homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -69,9 +70,5 @@ test("each change of the screen in front is logged as a screen view", async ({ p
   await openLink(page, "velmoria://news-detail/2");
   await pressBack(page);
 
-  const views = async () =>
-    (await stage.received("analytics"))
-      .map((entry) => entry.variables as { name: string; params?: { screen_name: string } })
-      .flatMap(({ name, params }) => (name === "screen_view" ? params?.screen_name : []));
-  await expect.poll(async () => (await views()).slice(-3)).toEqual(["MyPage", "NewsDetail", "MyPage"]);
+  await expect.poll(async () => (await screensOpened(stage)).slice(-3)).toEqual(["MyPage", "NewsDetail", "MyPage"]);
 });

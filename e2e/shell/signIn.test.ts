@@ -123,7 +123,9 @@ test("the first reads of a member who is thrown out never reach the next one", a
   await expect.poll(async () => (await stage.log()).filter(({ outcome }) => outcome === "pending")).toEqual([]);
   await expect(homeTabs(page).getByRole("tab")).toHaveText(["ピックアップ", "いいね", "2やりとり", "マイページ"]);
   for (const operation of [...firstReads, "LoginWithToken"]) {
-    expect((await stage.received(operation)).at(-1), operation).toMatchObject({ as: next, outcome: "ok" });
+    await expect
+      .poll(async () => (await stage.received(operation)).at(-1), operation)
+      .toMatchObject({ as: next, outcome: "ok" });
   }
   await expect(alertBox(page)).toBeHidden();
 });

@@ -64,3 +64,13 @@ export async function doubleTap(target: Locator) {
     document.elementFromPoint(x + width / 2, y + height / 2)?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
   });
 }
+
+/**
+ * After each like or skip, the buttons of deck and viewer ignore presses for a moment, and nothing shows when it ends.
+ * So this presses as a member would, until `outcome` appears. Every other control is pressed once.
+ */
+export const pressAfterRest = (target: Locator, outcome: Locator) =>
+  expect(async () => {
+    if (await outcome.isHidden()) await target.click({ timeout: 5000 });
+    await expect(outcome).toBeVisible({ timeout: 2000 });
+  }).toPass();

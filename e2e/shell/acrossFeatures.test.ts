@@ -84,7 +84,9 @@ test("the next member on the phone sees neither the name nor the draft of the la
     await tab(page, "マイページ").click();
     await expect(text(page, name)).toBeVisible();
     await expect(text(page, former)).toHaveCount(0);
-    expect(await stage.log(left)).toContainEqual(expect.objectContaining({ operation: "CurrentTicket", as: id }));
+    await expect
+      .poll(() => stage.log(left))
+      .toContainEqual(expect.objectContaining({ operation: "CurrentTicket", as: id }));
     await openFirstRoom(page);
     await expect(page.getByRole("textbox")).toBeEmpty();
   }
