@@ -3,16 +3,8 @@ import { button } from "../stage/finding";
 import { leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
 import { alertBox, answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
+import { call, carryChannel, countdown } from "./calling";
 import { addCouple, addMatch, composer, enterRoom, paidMan, woman } from "./steps";
-
-const countdown = (page: Page) => page.getByRole("timer").filter({ hasText: /^\d+:\d\d$/ });
-
-async function call(page: Page) {
-  await button(page, "ビデオ通話").click();
-  await answerAlert(page, "通話を開始しますか？");
-  // This control is there once the channel has been joined.
-  await expect(button(page, "スピーカーをオンにする")).toBeVisible();
-}
 
 const signal = (page: Page, matchId: number, message: object) =>
   page.evaluate(({ matchId, message }) => new BroadcastChannel(`match-${matchId}`).postMessage(message), {
@@ -42,26 +34,16 @@ test("a call lasts half an hour from the partner's joining, also while the app i
   await expect.poll(() => stage.received("EndVideoCall")).toHaveLength(1);
 });
 
-test("two apps find each other whoever joins first, with their cameras off", async ({ page, stage, browser }) => {
+test("two apps find each other whoever joins first, with their cameras off", async ({
+  page,
+  stage,
+  otherPhone: hers,
+}) => {
   const couple = await addCouple(stage, { me: paidMan });
-  const otherPhone = await browser.newContext({ viewport: page.viewportSize() });
-  const hers = await otherPhone.newPage();
   await enterRoom(page, stage, couple);
   await enterRoom(hers, stage, { ...couple, me: couple.partnerId });
 
-  // Two browsers share no channel, so the walk carries it over.
-  for (const [from, to] of [
-    [page, hers],
-    [hers, page],
-  ] as const) {
-    await from.exposeFunction("carry", (data: object) =>
-      to.evaluate((data) => Object(window).line.postMessage(data), data),
-    );
-    await from.evaluate((name) => {
-      const line = (Object(window).line = new BroadcastChannel(name));
-      line.addEventListener("message", ({ data }) => Object(window).carry(data));
-    }, `match-${couple.matchId}`);
-  }
+  await carryChannel(couple.matchId, page, hers);
 
   for (const [first, second] of [
     [page, hers],
@@ -83,7 +65,6 @@ test("two apps find each other whoever joins first, with their cameras off", asy
   }
   const closedByHim = { userId: couple.me, endedAt: expect.any(String) };
   await expect.poll(stage.calls).toMatchObject([closedByHim, closedByHim]);
-  await otherPhone.close();
 });
 
 test("a call ends the one that a link has left running underneath", async ({ page, stage }) => {

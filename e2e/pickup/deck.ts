@@ -6,7 +6,7 @@ import { enterAs } from "../stage/entering";
 import { button } from "../stage/finding";
 import { centreOf } from "../stage/fingers";
 import { eventValues, inputsOf } from "../stage/log";
-import { overlay, settled } from "../stage/screens";
+import { overlay, settled, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
@@ -82,3 +82,14 @@ export const swipesSent = async (stage: Stage) =>
 /** Why each selection so far was made. */
 export const triggers = async (stage: Stage) =>
   (await eventValues(stage, "pickup_select_trigger")).map((values) => values?.trigger);
+
+export async function goThroughTutorial(page: Page) {
+  for (let shown = 1; shown <= 6; shown++) {
+    await expect(page.getByRole("progressbar", { name: "チュートリアル" })).toHaveAttribute(
+      "aria-valuenow",
+      `${shown}`,
+    );
+    await button(page, "次へ進む").click();
+  }
+  await expect(title(page, "ピックアップ設定")).toBeVisible();
+}

@@ -6,24 +6,13 @@ import { countOf } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
 import { answerAlert, homeTabs, modal, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addMemberWithDay, closePickup, enterDay, expectLeft, pickupTitle, reopenByHand, swipe } from "./deck";
+import { addMemberWithDay, closePickup, enterDay, expectLeft, goThroughTutorial, pickupTitle, reopenByHand, swipe } from "./deck";
 
 const softPrompt = { featureFlags: { featureFlagPushSoftPromptEnabled: true } };
 
 async function closeNotice(page: Page, words: string) {
   await button(modal(page).filter({ hasText: words }), "閉じる").click();
   await expect(modal(page).filter({ hasText: words })).toHaveCount(0);
-}
-
-async function goThroughTutorial(page: Page) {
-  for (let shown = 1; shown <= 6; shown++) {
-    await expect(page.getByRole("progressbar", { name: "チュートリアル" })).toHaveAttribute(
-      "aria-valuenow",
-      `${shown}`,
-    );
-    await button(page, "次へ進む").click();
-  }
-  await expect(title(page, "ピックアップ設定")).toBeVisible();
 }
 
 test("after the tutorial and its settings, the pickup opens with the first real set", async ({ page, stage }) => {

@@ -1,5 +1,5 @@
 // Walks import `test` and `expect` from here: each worker has a local server of its own, reset before every walk.
-import { test as base, expect } from "@playwright/test";
+import { test as base, type BrowserContext, expect, type Page } from "@playwright/test";
 import { startLocalServer } from "./localServer";
 import { createStage, type Stage } from "./stage";
 import { refuseStrayText } from "./strayText";
@@ -7,7 +7,19 @@ import { seeWelcomes } from "./welcomes";
 
 export { expect };
 
-export const test = base.extend<{ stage: Stage; hasSeenSearchWelcome: boolean }, { serverUrl: string }>({
+/** An error that nobody caught, or a rejection that nobody handled, fails the walk. */
+async function watched(context: BrowserContext, walk: () => Promise<void>) {
+  const uncaught: Error[] = [];
+  context.on("weberror", (webError) => uncaught.push(webError.error()));
+  await context.addInitScript(refuseStrayText);
+  await walk();
+  expect(uncaught).toEqual([]);
+}
+
+export const test = base.extend<
+  { stage: Stage; otherPhone: Page; hasSeenSearchWelcome: boolean },
+  { serverUrl: string }
+>({
   // For walks that reach the tabs through a login, where the welcome would come up at any moment.
   hasSeenSearchWelcome: [false, { option: true }],
 
@@ -32,13 +44,15 @@ export const test = base.extend<{ stage: Stage; hasSeenSearchWelcome: boolean },
     { auto: true },
   ],
 
-  // An error that nobody caught, or a rejection that nobody handled, fails the walk.
   context: async ({ context, hasSeenSearchWelcome }, use) => {
-    const uncaught: Error[] = [];
-    context.on("weberror", (webError) => uncaught.push(webError.error()));
-    await context.addInitScript(refuseStrayText);
     if (hasSeenSearchWelcome) await seeWelcomes(context, "search");
-    await use(context);
-    expect(uncaught).toEqual([]);
+    await watched(context, () => use(context));
+  },
+
+  /** A second person's phone, on the same server. */
+  otherPhone: async ({ browser }, use) => {
+    const context = await browser.newContext();
+    await watched(context, async () => use(await context.newPage()));
+    await context.close();
   },
 });
