@@ -4,7 +4,7 @@ import { beginWithdrawal } from "../account/steps";
 import { row, submit, takePhoto, typeName } from "../certification/steps";
 import { call, carryChannel, countdown } from "../messaging/calling";
 import { composer, ownMessages, receivedMessages, rows, send, shown, topTab } from "../messaging/steps";
-import { closePickup, goThroughTutorial, topCard } from "../pickup/deck";
+import { closePickup, goThroughTutorial, modal, topCard } from "../pickup/deck";
 import { balance } from "../plans/shopping";
 import { field } from "../profile-edit/editorSteps";
 import { pngOf, putPhoto } from "../profile-edit/photoSteps";
@@ -45,6 +45,7 @@ async function passFirstMinute(page: Page) {
   await goThroughTutorial(page);
   await button(page, "はじめましょう").click();
   await button(page, "ピックアップを見る").click();
+  await expect(modal(page)).toHaveCount(0);
   await closePickup(page);
   await expect(shown(page, "気になるお相手をさがすことができます")).toBeVisible();
   await button(page, "OK").click();

@@ -77,6 +77,11 @@ export function signUp(world: World, credential: Credential, input: SignUpWithPh
   const createdUserCount = accountsOf(world, credential).length + 1;
   const member = addApplicant(world, {
     needsShowPickupTutorial: true,
+    // Each first like that costs tickets asks before it goes out.
+    needsShowFirstLikeFromSearchGuide: true,
+    needsShowFirstLikeFromTopPicksGuide: true,
+    needsShowFirstLikeFromFootprintListGuide: true,
+    needsShowFirstSuperLikeFromMyLikeListGuide: true,
     afterStartBonus: {},
     gender,
     age,
