@@ -15,7 +15,7 @@ const clothesColours = ["3c4f5c", "f4f1ea", "8fa3b0", "b98d7b", "5b6f5a", "d9c5a
 const lights = (colour: string, spots: [x: number, y: number, radius: number][]) =>
   spots.map(([x, y, radius]) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}" opacity=".55"/>`).join("");
 
-/** The colours at the top and the bottom, and what stands out of focus before them. */
+/** The colours at the top and the bottom, and what stands before them. */
 const places = {
   cafe: [
     "#f3e6d3",
@@ -106,9 +106,8 @@ export async function drawPortrait({ person, gender, outfit }: Extract<Picture, 
 
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">
     <linearGradient id="place" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>
-    <filter id="far" filterUnits="userSpaceOnUse"><feGaussianBlur stdDeviation="7"/></filter>
     <rect width="100%" height="100%" fill="url(#place)"/>
-    <g filter="url(#far)">${things}</g>
+    ${things}
     <g transform="translate(${SIZE / 2 + shift} ${SIZE + 18}) rotate(${lean}) scale(${scale}) translate(${-SIZE / 2} ${-SIZE})">${figure}</g>
   </svg>`;
 }
