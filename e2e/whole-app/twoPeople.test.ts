@@ -168,7 +168,7 @@ test("a man and a woman join, match, write and call, and she leaves", async ({
   });
 
   await test.step("she blocks him and withdraws", async () => {
-    await button(hers, "プロフィール").click();
+    await button(hers, "プロフィールを見る").first().click();
     await button(hers, "メニュー").click();
     await button(hers, "ブロックする").click();
     await answerAlert(hers, "ブロックしますか？");
