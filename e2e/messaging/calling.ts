@@ -1,8 +1,8 @@
 // A video call, as the browser's stand-in for the engine holds it.
 import type { Page } from "@playwright/test";
+import { button } from "../stage/finding";
 import { answerAlert } from "../stage/screens";
 import { expect } from "../stage/walk";
-import { button } from "./steps";
 
 export const countdown = (page: Page) => page.getByRole("timer").filter({ hasText: /^\d+:\d\d$/ });
 

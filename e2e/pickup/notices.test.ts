@@ -6,7 +6,16 @@ import { countOf } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
 import { answerAlert, homeTabs, modal, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addMemberWithDay, closePickup, enterDay, expectLeft, goThroughTutorial, pickupTitle, reopenByHand, swipe } from "./deck";
+import {
+  addMemberWithDay,
+  closePickup,
+  enterDay,
+  expectLeft,
+  goThroughTutorial,
+  pickupTitle,
+  reopenByHand,
+  swipe,
+} from "./deck";
 
 const softPrompt = { featureFlags: { featureFlagPushSoftPromptEnabled: true } };
 

@@ -1,4 +1,5 @@
-import { cards, enter, scrollCards, woman } from "../search/grid";
+import { cards, scrollCards, woman } from "../search/grid";
+import { enterQuietly } from "../stage/entering";
 import { expect, test } from "../stage/walk";
 import { framesDuring, median, reportGrowth, workDuring } from "./measuring";
 
@@ -7,7 +8,7 @@ const FRAMES = 300;
 
 test("the search grid is as light after 2,000 members as after 200", async ({ page, stage }) => {
   for (let added = 0; added < 2000; added++) await stage.addMember({ gender: "Man" });
-  await enter(page, stage, woman);
+  await enterQuietly(page, stage, woman);
   await expect(cards(page).first()).toBeVisible();
   const list = await cards(page)
     .first()

@@ -3,16 +3,16 @@ import type { Page } from "@playwright/test";
 import { beginWithdrawal } from "../account/steps";
 import { row, submit, takePhoto, typeName } from "../certification/steps";
 import { call, carryChannel, countdown } from "../messaging/calling";
-import { composer, ownMessages, receivedMessages, rows, send, shown, topTab } from "../messaging/steps";
-import { closePickup, goThroughTutorial, modal, topCard } from "../pickup/deck";
+import { composer, ownMessages, receivedMessages, rows, send } from "../messaging/steps";
+import { closePickup, goThroughTutorial, topCard } from "../pickup/deck";
 import { balance } from "../plans/shopping";
-import { field } from "../profile-edit/editorSteps";
 import { pngOf, putPhoto } from "../profile-edit/photoSteps";
-import { button, enterCode, logInByPhone } from "../registration/login";
+import { enterCode, logInByPhone } from "../registration/login";
 import { type Answers, manFromTokyo, nextButton, signUp, womanFromOsaka } from "../registration/wizard";
-import { card, scrollUntil } from "../search/grid";
+import { scrollUntil } from "../search/grid";
+import { button, card, field, text } from "../stage/finding";
 import { leaveAndReturn, pressBack } from "../stage/phone";
-import { answerAlert, homeTabs, screen, tab, title } from "../stage/screens";
+import { answerAlert, homeTabs, modal, screen, tab, title, topTab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
@@ -47,7 +47,7 @@ async function passFirstMinute(page: Page) {
   await button(page, "ピックアップを見る").click();
   await expect(modal(page)).toHaveCount(0);
   await closePickup(page);
-  await expect(shown(page, "気になるお相手をさがすことができます")).toBeVisible();
+  await expect(text(page, "気になるお相手をさがすことができます")).toBeVisible();
   await button(page, "OK").click();
 }
 
@@ -130,7 +130,7 @@ test("a man and a woman join, match, write and call, and she leaves", async ({
     await tab(hers, "いいね").click();
     await expect(topCard(hers)).toContainText("たろう");
     await button(hers, "いいね").click();
-    await expect(shown(hers, "マッチングしました")).toBeVisible();
+    await expect(text(hers, "マッチングしました")).toBeVisible();
     await link(hers, "続ける").click();
   });
 
@@ -151,7 +151,7 @@ test("a man and a woman join, match, write and call, and she leaves", async ({
     await expect(ownMessages(hers)).toHaveCount(2);
 
     await leaveAndReturn(his);
-    await expect(shown(his, "こちらこそ")).toBeVisible();
+    await expect(text(his, "こちらこそ")).toBeVisible();
     await expect(button(his, "画像を拡大する")).toBeVisible();
   });
 
@@ -184,7 +184,7 @@ test("a man and a woman join, match, write and call, and she leaves", async ({
     await button(hers, "退会手続きを進める").click();
     await hers.getByRole("radio", { name: "その他", exact: true }).click();
     await button(hers, "退会手続きを進める").click();
-    await expect(shown(hers, "退会する前にアンケートの")).toBeVisible();
+    await expect(text(hers, "退会する前にアンケートの")).toBeVisible();
     await button(hers, "退会手続きを進める").click();
     await button(hers, "退会する").click();
     await answerAlert(hers, "本当に退会してよろしいですか？");
