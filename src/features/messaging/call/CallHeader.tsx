@@ -1,10 +1,10 @@
 import type { OtherUser } from "~/api/records";
+import { useTimeLeft } from "~/core/dates/useTimeLeft";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { ProfileIcon } from "~/features/profile/photos/ProfileIcon";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
-import { useTimeLeft } from "../common/useTimeLeft";
 import { nicknameOf } from "../model/matches";
 
 const { colors } = theme;

@@ -1,8 +1,8 @@
+import { useTimeLeft } from "~/core/dates/useTimeLeft";
 import { WatchIcon } from "~/ui/icons/drawn/marks";
 import { FadeView } from "~/ui/layout/FadeView";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
-import { useTimeLeft } from "../../common/useTimeLeft";
 import { formatLimitLeft } from "../../model/timeLimit";
 import { Balloon } from "./Balloon";
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useTimeLeft } from "~/core/dates/useTimeLeft";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
@@ -12,16 +12,8 @@ import { TicketButton } from "./TicketButton";
 import { trialTimeLeft } from "./trialTimeLeft";
 
 function useTrialTicketTimer(dueDate: number) {
-  const [now, setNow] = useState(Date.now);
-  const trialOnSale = now < dueDate;
-
-  useEffect(() => {
-    if (!trialOnSale) return;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, [trialOnSale]);
-
-  return { trialOnSale, timeLeft: trialTimeLeft(dueDate - now) };
+  const leftMs = useTimeLeft(dueDate);
+  return { trialOnSale: leftMs > 0, timeLeft: trialTimeLeft(leftMs) };
 }
 
 /** Goes by itself when its time is up. Give it `dueDate` as its key: the clock stands still after that. */
