@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { DateUtils } from "../dates/dates";
+import { useWhenDue } from "../useWhenDue";
 import { getItem, setItem } from "./deviceStore";
 import type { StorageKey } from "./keys";
 
@@ -29,14 +30,8 @@ export function useFirstVisit(key: StorageKey, { hasContent, isReady = true, del
     if (isVisiting) void claimFirstVisit(key).then((isFirst) => isFirst && setPending(true));
   }, [isVisiting, key]);
 
-  const welcomeOnce = useEffectEvent(() => {
+  useWhenDue(isVisiting && isPending && isReady, delayMs, () => {
     setPending(false);
     welcome();
   });
-  const isDue = isVisiting && isPending && isReady;
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setTimeout(() => welcomeOnce(), delayMs);
-    return () => clearTimeout(timer);
-  }, [isDue, delayMs]);
 }

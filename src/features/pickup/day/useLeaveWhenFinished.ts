@@ -1,7 +1,8 @@
 import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { goBackIfInFront } from "~/core/navigation/go";
 import type { RootRouteProp } from "~/core/navigation/routes";
+import { useWhenDue } from "~/core/useWhenDue";
 
 const lingerMs = 500;
 
@@ -15,14 +16,10 @@ export function useLeaveWhenFinished(hasCards: boolean) {
   const [isFinished, setFinished] = useState(false);
   const isDue = useIsFocused() && isAutoTransition && isFinished && !hasCards;
 
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setTimeout(() => {
-      setFinished(false);
-      goBackIfInFront(navigation);
-    }, lingerMs);
-    return () => clearTimeout(timer);
-  }, [isDue, navigation]);
+  useWhenDue(isDue, lingerMs, () => {
+    setFinished(false);
+    goBackIfInFront(navigation);
+  });
 
   return () => setFinished(true);
 }

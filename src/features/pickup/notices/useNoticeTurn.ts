@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect } from "react";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useWhenDue } from "~/core/useWhenDue";
 import { useNews } from "~/features/news/queue/useNews";
 import { useNewsHandler } from "~/features/news/queue/useNewsHandler";
 import { useIsAlertShown } from "~/ui/overlays/alerts";
@@ -19,12 +20,7 @@ export function useNoticeTurn(due: PickupNotice | undefined, openers: NoticeOpen
   const isAlertShown = useIsAlertShown();
   const next = isFocused && !isModalShown && !isAlertShown ? due : undefined;
 
-  const open = useEffectEvent((notice: keyof NoticeOpeners) => openers[notice]?.());
-  useEffect(() => {
-    if (!next || next === "ActionNews") return;
-    const timer = setTimeout(() => open(next), pauseMs);
-    return () => clearTimeout(timer);
-  }, [next]);
+  useWhenDue(next !== "ActionNews" && next, pauseMs, (notice) => openers[notice]?.());
 
   const { clearTargetNews, fetchAndQueueUnreadActionNews } = useNews();
   useOnFocus(() => {

@@ -2,8 +2,8 @@
 // told: the next save would go unannounced if it brought the same.
 import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
-import { useEffect, useEffectEvent } from "react";
 import type { RootRouteProp, RootStackParamList } from "~/core/navigation/routes";
+import { useWhenDue } from "~/core/useWhenDue";
 import { showToast } from "~/ui/overlays/toasts";
 import { remindOfIncomeProof } from "../save/incomeDialogs";
 
@@ -12,13 +12,7 @@ const ANNOUNCE_AFTER_MS = 500;
 
 function useAnnouncement(news: number | boolean | undefined, announce: () => void) {
   const isFocused = useIsFocused();
-  const announceLatest = useEffectEvent(announce);
-
-  useEffect(() => {
-    if (!isFocused || !news) return;
-    const timer = setTimeout(announceLatest, ANNOUNCE_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, [isFocused, news]);
+  useWhenDue(isFocused && news, ANNOUNCE_AFTER_MS, () => announce());
 }
 
 export function useBonusTicketToast() {

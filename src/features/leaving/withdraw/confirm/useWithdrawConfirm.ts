@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from "react";
 import type { WithdrawInput } from "~/api/generated";
+import { useWhenDue } from "~/core/useWhenDue";
 import { useWithdrawUsecase } from "~/member/leaving/useWithdraw";
 import { getLabelFromEnumMaster } from "~/member/master/options";
 import { useMasterData } from "~/member/master/useMasterData";
@@ -15,12 +15,8 @@ export function useWithdrawConfirm(inputData: WithdrawInput) {
   const { withdrawalReasons } = useMasterData().withdrawalReason;
   const { requestReview } = useReview();
 
-  const askForReview = useEffectEvent(() => void requestReview({ triggerEvent: "AfterSelectFoundLover" }));
-  useEffect(() => {
-    if (reason !== "LoverByVelmoria" && reason !== "LoverByOther") return undefined;
-    const timer = setTimeout(askForReview, REVIEW_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [reason]);
+  const hasFoundLover = reason === "LoverByVelmoria" || reason === "LoverByOther";
+  useWhenDue(hasFoundLover, REVIEW_DELAY_MS, () => void requestReview({ triggerEvent: "AfterSelectFoundLover" }));
 
   async function submit() {
     if (reason !== "LoverByVelmoria") {
