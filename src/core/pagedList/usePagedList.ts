@@ -80,7 +80,7 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
         query,
         variables: { input: { ...input, ...asked } },
         fetchPolicy: "no-cache",
-        context: { queryDeduplication: false },
+        context: afterChange,
       })
       .then(
         (answer) => ({ page: answer.data }),

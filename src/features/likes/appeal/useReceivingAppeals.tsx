@@ -1,8 +1,9 @@
 import { useApolloClient } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { GetNowReceivingAppealsDocument, type GetNowReceivingAppealsMutation } from "~/api/generated";
 import type { User } from "~/api/records";
+import { useLatestRequest } from "~/core/requests/useLatestRequest";
 import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { ReceivingAppeals } from "./ReceivingAppeals";
@@ -15,15 +16,17 @@ export function useReceivingAppeals() {
   const blockedIds = useBlockedIds();
   // A mutation on the wire, so the cache does not hold the list.
   const [answered, setAnswered] = useState<User[]>([]);
-  const lastRequest = useRef(0);
+  const beginRequest = useLatestRequest();
 
   /** A failure reaches the caller, and the list stays as it was. */
-  async function refetch() {
-    const request = lastRequest.current + 1;
-    lastRequest.current = request;
-    const { data } = await client.mutate<GetNowReceivingAppealsMutation>({ mutation: GetNowReceivingAppealsDocument });
-    const appeals = data?.getNowReceivingAppeals;
-    if (appeals && request === lastRequest.current) setAnswered(appeals.flatMap(({ user }) => user ?? []));
+  function refetch() {
+    const isLatest = beginRequest();
+    return client
+      .mutate<GetNowReceivingAppealsMutation>({ mutation: GetNowReceivingAppealsDocument })
+      .then(({ data }) => {
+        const appeals = data?.getNowReceivingAppeals;
+        if (appeals && isLatest()) setAnswered(appeals.flatMap(({ user }) => user ?? []));
+      });
   }
 
   const readAtFirst = useEffectEvent(() => void refetch().catch(() => {}));

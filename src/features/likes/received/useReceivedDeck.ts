@@ -6,6 +6,7 @@ import {
   type SwipeType,
 } from "~/api/generated";
 import { afterChange } from "~/core/requests/afterChange";
+import { useLatestRequest } from "~/core/requests/useLatestRequest";
 import { createSwipeLog, leaveOutAnswered } from "~/features/swipe-deck/model/leaveOutAnswered";
 import { useSwipeUsecase } from "~/features/swipe-deck/send/useSwipeUsecase";
 import { useBlockedIds } from "~/member/blocking/blockedIds";
@@ -22,7 +23,7 @@ export function useReceivedDeck() {
   const [reading, setReading] = useState<"waiting" | "failed" | "done">("waiting");
   // The same deck with the throws so far, which must not draw the cards anew.
   const held = useRef(deck);
-  const lastRequest = useRef(0);
+  const beginRequest = useLatestRequest();
 
   function show(waiting: readonly ReceivedLike[]) {
     held.current = deckWith(held.current, waiting);
@@ -40,8 +41,7 @@ export function useReceivedDeck() {
 
   /** Never fails. A failure shows only where "nobody likes you" would otherwise stand for it. */
   async function readList() {
-    const request = lastRequest.current + 1;
-    lastRequest.current = request;
+    const isLatest = beginRequest();
     const askedAt = log.now();
     const answer = await client
       .query<PaginatedApproachingMatchesQuery>({
@@ -51,7 +51,7 @@ export function useReceivedDeck() {
         context: afterChange,
       })
       .catch(() => undefined);
-    if (request !== lastRequest.current) return;
+    if (!isLatest()) return;
 
     const matches = answer?.data.paginatedApproachingMatches?.matches;
     if (matches) show(leaveOutAnswered(receivedLikesOf(matches), log, askedAt));
