@@ -4,14 +4,21 @@ import { reportError } from "~/core/crash/crashReporter";
 import { serverErrors } from "~/core/serverErrors";
 import { type Client, readChangedCurrentUser } from "./serverReads";
 
+type Change = (member: CurrentUser) => Partial<CurrentUser>;
+
+/** The first half of `changeHeldMember`, for a caller that has the member read again by itself. */
+export function writeIntoHeldMember(client: Client, change: Change) {
+  client.cache.updateQuery<CurrentUserQuery>({ query: CurrentUserDocument }, (held) =>
+    held?.currentUser ? { ...held, currentUser: { ...held.currentUser, ...change(held.currentUser) } } : undefined,
+  );
+}
+
 /**
  * Shows at once what the server has accepted, in every reader of the member's record.
  * The reading that follows keeps older answers from undoing it; when that fails, the change still stands.
  */
-export function changeHeldMember(client: Client, change: (member: CurrentUser) => Partial<CurrentUser>) {
-  client.cache.updateQuery<CurrentUserQuery>({ query: CurrentUserDocument }, (held) =>
-    held?.currentUser ? { ...held, currentUser: { ...held.currentUser, ...change(held.currentUser) } } : undefined,
-  );
+export function changeHeldMember(client: Client, change: Change) {
+  writeIntoHeldMember(client, change);
   readChangedCurrentUser(client).catch(reportError);
 }
 

@@ -2,6 +2,7 @@ import { useApolloClient, useReactiveVar } from "@apollo/client";
 import { useState } from "react";
 import { UpdateUserSettingPreferenceDocument } from "~/api/generated";
 import { memberVar } from "~/core/signIn/memberVar";
+import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 
@@ -30,13 +31,9 @@ export function useAgePreference() {
   }
 
   function holdAsStored() {
-    if (!currentUser) return;
-    client.cache.modify({
-      id: client.cache.identify(currentUser),
-      fields: {
-        userSettingPreference: (held) => ({ ...held, ageFrom: ages.ageFrom ?? null, ageTo: ages.ageTo ?? null }),
-      },
-    });
+    writeIntoHeldMember(client, ({ userSettingPreference: held }) => ({
+      userSettingPreference: held && { ...held, ageFrom: ages.ageFrom ?? null, ageTo: ages.ageTo ?? null },
+    }));
   }
 
   /** Tells its own failure. */

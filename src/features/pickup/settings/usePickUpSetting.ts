@@ -7,6 +7,7 @@ import { goHome } from "~/core/navigation/go";
 import type { RootNavigationProp } from "~/core/navigation/routes";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { useTrustModeJobCategorySelection } from "~/features/certification/trust-mode/useTrustModeJobCategorySelection";
+import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -54,8 +55,7 @@ export function usePickUpSetting() {
     // Before leaving: the first real set is chosen as soon as the tabs are back.
     await save();
     // Whatever becomes of the reading that the save has begun, the tutorial does not come again.
-    const id = currentUser && client.cache.identify(currentUser);
-    client.cache.modify({ id, fields: { needsShowPickupTutorial: () => false } });
+    writeIntoHeldMember(client, () => ({ needsShowPickupTutorial: false }));
     if (navigation.isFocused()) goHome();
   }
   const start = useOneAtATime(() => withLoadingAndBackIgnored(completeTutorial));

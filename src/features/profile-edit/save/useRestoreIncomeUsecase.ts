@@ -2,19 +2,19 @@ import { type IncomeEnum, useRestoreIncomeMutation } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
+import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
 /** Withdraws a raise that waits for its proof. `onRestored` gets the income in force. */
 export function useRestoreIncomeUsecase(member: CurrentUser, onRestored: (income: IncomeEnum) => void) {
   const { refetchChangedUser, refetchOffers } = useCompositedCurrentUser();
-  const [restoreIncome] = useRestoreIncomeMutation({
-    // Should the reading fail, the row would go on asking about a raise that is gone.
-    update: (cache) => cache.modify({ id: cache.identify(member), fields: { latestIncome: () => null } }),
-  });
+  const [restoreIncome, { client }] = useRestoreIncomeMutation();
 
   async function restore() {
     await restoreIncome();
+    // Should the reading fail, the row would go on asking about a raise that is gone.
+    writeIntoHeldMember(client, () => ({ latestIncome: null }));
     const [reread] = await Promise.all([refetchChangedUser().catch(reportError), refetchOffers().catch(reportError)]);
     onRestored((reread ?? member).profile.income ?? "None");
   }
