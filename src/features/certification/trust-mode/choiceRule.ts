@@ -1,11 +1,9 @@
+import { toggled } from "~/core/toggled";
 import { showAlert } from "~/ui/overlays/alerts";
 
 export const MAX_SELECTABLE_JOB_CATEGORY_COUNT = 3;
 
 export const OVER_LIMIT_MESSAGE = `職業は${MAX_SELECTABLE_JOB_CATEGORY_COUNT}つまでしか選択できません`;
-
-export const toggled = (ids: readonly number[], id: number) =>
-  ids.includes(id) ? ids.filter((chosen) => chosen !== id) : [...ids, id];
 
 /** The choice after a press. One category too many is refused with an alert, and gives null. */
 export function pressJobCategoryTag(selectedIds: readonly number[], jobCategoryId: number) {

@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useState } from "react";
 import type { RootRouteProp } from "~/core/navigation/routes";
+import { toggled } from "~/core/toggled";
 import { useMasterData } from "~/member/master/useMasterData";
 import { SectionedTagList } from "~/ui/forms/SectionedTagList";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { Tags } from "../inputs/ConditionTagSelector";
-import { toggled } from "../model/choices";
 
 /** Has no button that confirms: every press is handed back to the form at once. */
 export function PressableTagsConditionDetailScreen({

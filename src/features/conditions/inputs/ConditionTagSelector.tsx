@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { toggled } from "~/core/toggled";
 import type { Option } from "~/ui/forms/option";
 import { PressableTag } from "~/ui/forms/PressableTag";
 import { RightIcon } from "~/ui/icons/plain";
@@ -6,7 +7,6 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
-import { toggled } from "../model/choices";
 import { ChoiceText, type Heading, TitleRow } from "./TitleRow";
 
 const { text } = theme.colors;

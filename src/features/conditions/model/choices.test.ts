@@ -1,4 +1,5 @@
-import { shownPhotoVisibilities, storedPhotoVisibilities, toggled } from "./choices";
+import { toggled } from "~/core/toggled";
+import { shownPhotoVisibilities, storedPhotoVisibilities } from "./choices";
 
 test.each([
   { stored: [], pressed: "MatchedOrPrivate", after: ["Matched", "Private"] },

@@ -1,10 +1,6 @@
 import { Prefecture, type ProfileImagePublicSettingEnum } from "~/api/generated";
 import { getPrefectureLabelWithoutSuffix } from "~/features/profile/model/prefecture";
 
-/** A list keeps the order in which its values were chosen. */
-export const toggled = <Value>(chosen: readonly Value[], value: Value) =>
-  chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value];
-
 export const prefectureOptions = () =>
   Object.values(Prefecture)
     .filter((value) => value !== Prefecture.None)
