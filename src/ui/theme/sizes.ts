@@ -8,6 +8,8 @@ export const imageSize = popupWidth;
 
 /** Here some texts are set a size smaller. */
 export const isNarrowPhone = viewportWidth < 390;
+/** Here some pictures and gaps are smaller. */
+export const isLowPhone = viewportHeight < 700;
 
 export const SCREEN_PADDING_PX = 20;
 export const CARD_GAP_PX = 12;

@@ -7,7 +7,7 @@ import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
 import { Image } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
-import { SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
+import { isLowPhone, SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
 import { countOf, type FreeAppeals } from "./appealReads";
 import { APPEAL_DURATION_MS, appealSamplePicture } from "./appealTerms";
 
@@ -15,7 +15,7 @@ const { colors } = theme;
 
 export const APPEAL_SHEET_HEIGHT = 0.8 * viewportHeight;
 
-const scaled = (size: number) => size * (viewportHeight < 700 ? 0.8 : 1);
+const scaled = (size: number) => size * (isLowPhone ? 0.8 : 1);
 const preparations = ["・各種認証を完了する", "・写真を公開状態にする", "・プロフィールを充実させる"];
 
 type Props = {

@@ -11,7 +11,7 @@ import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
-import { SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
+import { isNarrowPhone, SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
 import background from "../../../../assets/images/appeal/appeal-bg.png";
 import { openReceivingAppealInfoModal } from "./receivingAppealInfoModal";
 
@@ -24,12 +24,12 @@ export function ReceivingAppeals({ users, onPressUser }: Props) {
   return (
     <ImageBackground source={background} style={styles.block}>
       <Layout px={16} flexDirection="row" alignItems="center" gap={6}>
-        <Text bold numberOfLines={1} fontSize={viewportWidth < 380 ? 15 : 16} style={{ flexShrink: 1 }}>
+        <Text bold numberOfLines={1} fontSize={isNarrowPhone ? 15 : 16} style={{ flexShrink: 1 }}>
           あなたにアピール中のお相手
         </Text>
         <Layout style={styles.pill}>
           <HeartIcon size={11} color={colors.primary} fillColor={colors.primary} />
-          <Text fontSize={viewportWidth < 380 ? 12 : 14}>いいね無料</Text>
+          <Text fontSize={isNarrowPhone ? 12 : 14}>いいね無料</Text>
         </Layout>
         <Touchable
           aria-label="アピールとは"

@@ -7,7 +7,7 @@ import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
-import { viewportHeight } from "~/ui/theme/sizes";
+import { isLowPhone } from "~/ui/theme/sizes";
 import { useRunningAppeal } from "../appeal/appealReads";
 import { appealSamplePicture } from "../appeal/appealTerms";
 import { useOpenAppeal } from "../appeal/useOpenAppeal";
@@ -16,7 +16,7 @@ import { LetterEmptyView } from "../lists/LetterEmptyView";
 const { colors } = theme;
 
 // On a low screen the button would otherwise lie under the tabs.
-const pictureWidth = viewportHeight < 700 ? 160 : 270;
+const pictureWidth = isLowPhone ? 160 : 270;
 
 export function NoLikesView() {
   return useCurrentUser().isMan ? <AppealPromotion /> : <LetterEmptyView who="あなたにいいねした" />;

@@ -4,7 +4,7 @@ import { gradeLooks } from "~/features/send-like/model/gradeLooks";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { viewportWidth } from "~/ui/theme/sizes";
+import { isNarrowPhone } from "~/ui/theme/sizes";
 
 /** Names the grade of the like that made the match. Nothing for a plain like. */
 export function HighGradeApproachTypeHeader({ approachType }: { approachType: ApproachType }) {
@@ -14,7 +14,7 @@ export function HighGradeApproachTypeHeader({ approachType }: { approachType: Ap
   return (
     <Layout flexDirection="row" alignItems="center" justifyContent="center" gap={4} py={8} backgroundColor="#FFEBE7">
       <AppIcon icon={icon} size={18} />
-      <Text fontSize={viewportWidth < 380 ? 15 : 16} fontWeight="600" style={{ flexShrink: 1 }}>
+      <Text fontSize={isNarrowPhone ? 15 : 16} fontWeight="600" style={{ flexShrink: 1 }}>
         {label}でマッチングしたお相手です
       </Text>
     </Layout>
