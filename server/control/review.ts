@@ -14,7 +14,7 @@ import { decideScreening } from "../world/joining/screening";
 import { decideLikeMessage, likesWithWaitingMessageOf } from "../world/meeting/sendLike";
 import type { World } from "../world/world";
 
-export type Subject = "screening" | Proof | "celebrity" | "selfIntroduction" | "item" | "hobbyTag" | "likeMessage";
+type Subject = "screening" | Proof | "celebrity" | "selfIntroduction" | "item" | "hobbyTag" | "likeMessage";
 
 export type Review = {
   userId: number;

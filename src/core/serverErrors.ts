@@ -22,7 +22,7 @@ export function serverMessage(error: unknown) {
 }
 
 /** Such as "SwipeLikeUsecaseError:AlreadyLiked". */
-export function serverErrorCode(error: unknown) {
+function serverErrorCode(error: unknown) {
   const code = serverErrors(error)[0]?.extensions?.code;
   return typeof code === "string" ? code : undefined;
 }

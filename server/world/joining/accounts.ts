@@ -13,7 +13,7 @@ import type { World } from "../world";
 const credentialKinds = ["phoneNumber", "lineAccount", "appleAccount"] as const;
 
 /** What a person proves themselves with. */
-export type Credential = { kind: (typeof credentialKinds)[number]; value: string };
+type Credential = { kind: (typeof credentialKinds)[number]; value: string };
 
 const statusesInUse: UserStatus[] = ["Unidentified", "IncomeUnconfirmed", "Active"];
 const withdrawnStatuses: UserStatus[] = ["Withdrawn", "FailedWithdrawn"];

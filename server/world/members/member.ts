@@ -42,7 +42,7 @@ export type Photo = Pick<ResizedProfileImage, "id" | "isMain" | "status" | "aiAp
   pinned?: Partial<ResizedProfileImage>;
 };
 
-export type ScreeningImage = NonNullable<LatestScreeningImageQuery["latestIdentificationImage"]>;
+type ScreeningImage = NonNullable<LatestScreeningImageQuery["latestIdentificationImage"]>;
 
 export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedProfileImages"> & {
   [Field in AlwaysThere]: NonNullable<CurrentUser[Field]>;

@@ -6,7 +6,7 @@ import { inOrder } from "../store/inOrder";
 import { ASYNC_STORAGE_KEY } from "../store/keys";
 
 /** Records from before refresh tokens existed have none. */
-export type Auth = { id: number; accessToken: string; refreshToken?: string };
+type Auth = { id: number; accessToken: string; refreshToken?: string };
 
 const key = ASYNC_STORAGE_KEY.AUTH;
 

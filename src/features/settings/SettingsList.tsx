@@ -4,7 +4,7 @@ import { FlatListTemplate } from "~/ui/layout/FlatListTemplate";
 import { ListItem } from "~/ui/press/ListItem";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 
-export type SettingsRow = ComponentProps<typeof ListItem>;
+type SettingsRow = ComponentProps<typeof ListItem>;
 
 /** Only the switch takes a press, not the rest of its row. */
 export const switchRow = (label: string, value: boolean, onChange: (value: boolean) => void): SettingsRow => ({

@@ -4,7 +4,7 @@ import { useCurrentUser } from "../current/CurrentUserProvider";
 import type { Campaigns } from "./campaigns";
 import { useCampaigns } from "./useCurrentUserOffers";
 
-export type CompositedCurrentUser = CurrentUser & Campaigns;
+type CompositedCurrentUser = CurrentUser & Campaigns;
 
 const merge = oncePer((member: CurrentUser) =>
   oncePer((campaigns: Campaigns): CompositedCurrentUser => ({ ...member, ...campaigns })),

@@ -2,7 +2,7 @@
 import { memberVar } from "~/core/signIn/memberVar";
 import type { SwipeFromScreenName } from "./constants";
 
-export type DeckRequest = { userId: number; targetScreenName: SwipeFromScreenName };
+type DeckRequest = { userId: number; targetScreenName: SwipeFromScreenName };
 
 export const shouldLikeUserIdVar = memberVar<DeckRequest | undefined>(undefined);
 

@@ -13,7 +13,7 @@ import { type Client, readChangedCurrentUser } from "../current/serverReads";
 import { createSwitchBoard, type KeysPerSend, type Positions, type SwitchBoard } from "./switchBoard";
 import { useUpdateUserSettingUsecase } from "./useUpdateUserSettingUsecase";
 
-export type SwitchKey = Exclude<keyof UpdateUserSettingInput, "firstMessageTemplate">;
+type SwitchKey = Exclude<keyof UpdateUserSettingInput, "firstMessageTemplate">;
 
 type Switches<Key extends SwitchKey> = { whenAbsent: Positions<Key>; keysPerSend: KeysPerSend };
 type Line = { client: Client; updateUserSetting(input: UpdateUserSettingInput): Promise<void> };

@@ -2,8 +2,8 @@ import * as Sentry from "@sentry/react-native";
 import { updateId } from "expo-updates";
 
 export type CrashEvent = Sentry.ErrorEvent;
-export type Breadcrumb = Sentry.Breadcrumb;
-export type Report = Pick<CrashEvent, "level" | "contexts" | "tags">;
+type Breadcrumb = Sentry.Breadcrumb;
+type Report = Pick<CrashEvent, "level" | "contexts" | "tags">;
 
 type CrashServiceOptions = {
   apiKey: string;

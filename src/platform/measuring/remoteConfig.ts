@@ -1,9 +1,9 @@
 import { fetchAndActivate, getRemoteConfig, getValue } from "@react-native-firebase/remote-config";
 
 /** `isRemote`: the value came from the service's server, not from the defaults. */
-export type RemoteValue<T> = { value: T; isRemote: boolean };
+type RemoteValue<T> = { value: T; isRemote: boolean };
 
-export type RemoteValues = {
+type RemoteValues = {
   text(key: string): RemoteValue<string>;
   flag(key: string): RemoteValue<boolean>;
 };

@@ -4,7 +4,7 @@ import {
   requestTrackingPermissionsAsync,
 } from "expo-tracking-transparency";
 
-export type TrackingStatus = "granted" | "undetermined" | "denied";
+type TrackingStatus = "granted" | "undetermined" | "denied";
 
 /** Only iOS has such a permission: Android always answers "granted". */
 export const tracking = {

@@ -9,7 +9,7 @@ import type { Binding } from "./field/binding";
 import { FieldLabel } from "./field/FieldLabel";
 import type { Option } from "./option";
 
-export type RadioOption<Value> = Option<Value> & {
+type RadioOption<Value> = Option<Value> & {
   /** Drawn in place of the label. */
   renderOption?(): ReactNode;
 };

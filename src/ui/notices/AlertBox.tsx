@@ -18,7 +18,7 @@ const looks = {
   inactive: { backgroundColor: background.secondary },
 } satisfies Record<string, ViewStyle>;
 
-export type AlertBoxType = keyof typeof looks;
+type AlertBoxType = keyof typeof looks;
 
 type BoxProps = { type?: AlertBoxType; style?: ViewProps["style"] };
 

@@ -36,7 +36,7 @@ const toastConfig = {
 };
 
 /** An unknown type would throw while drawing and take the app down. */
-export type ToastRequest = Omit<ToastShowParams, "type"> & { type: keyof typeof toastConfig; text1: string };
+type ToastRequest = Omit<ToastShowParams, "type"> & { type: keyof typeof toastConfig; text1: string };
 
 export const showToast = (request: ToastRequest) => Toast.show(request);
 

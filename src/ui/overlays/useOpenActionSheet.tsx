@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { theme } from "../theme/colors";
 
-export type SheetAction = { label: string; isDestructive?: boolean; onPress(): void };
+type SheetAction = { label: string; isDestructive?: boolean; onPress(): void };
 
 const host = createRef<ActionSheetProviderRef>();
 

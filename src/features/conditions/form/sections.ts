@@ -1,6 +1,6 @@
 import type { InputName } from "../inputs/inputTable";
 
-export type Section = { title: string; inputs: InputName[]; gap?: number };
+type Section = { title: string; inputs: InputName[]; gap?: number };
 
 /** For a man these need the Platinum plan; a woman finds them among the others. */
 export const platinumInputs: InputName[] = ["ProfileImagePublicSetting", "CommunicationType"];

@@ -36,7 +36,7 @@ type TableEntry = {
   width?: number;
 };
 
-export type BannerTable = Record<BannerKindEnum, TableEntry>;
+type BannerTable = Record<BannerKindEnum, TableEntry>;
 
 const NARROW = 220;
 

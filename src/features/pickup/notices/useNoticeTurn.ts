@@ -11,7 +11,7 @@ import type { PickupNotice } from "./model/pickupNotices";
 const pauseMs = 300;
 
 /** How to open each notice. The news queue opens its own. */
-export type NoticeOpeners = Partial<Record<Exclude<PickupNotice, "ActionNews">, () => void>>;
+type NoticeOpeners = Partial<Record<Exclude<PickupNotice, "ActionNews">, () => void>>;
 
 /** Opens the notice that is due once the screen is in front and no modal or alert is up, and then looks again. */
 export function useNoticeTurn(due: PickupNotice | undefined, openers: NoticeOpeners) {

@@ -17,7 +17,7 @@ export const TICKET_MENUS = {
 } satisfies Record<string, TicketPack>;
 
 /** A pack of the master data. */
-export type TicketMenu = { id: number; price: number };
+type TicketMenu = { id: number; price: number };
 
 type TicketPackPrice = { amount: number; text: string };
 

@@ -2,7 +2,7 @@ import { numberWithCommas } from "~/core/text/formats";
 import { PAID_PLANS, type Plan, type PlanType, regularPlanOf } from "./catalogue";
 
 /** A plan of the master data; `price` is that of its whole length. */
-export type Product = { id: number; price: number };
+type Product = { id: number; price: number };
 
 /** Without an amount and with an empty text while the price is not known. */
 type PlanPrice = { amount?: number; text: string; currencyCode?: string };

@@ -9,7 +9,7 @@ const PLACE_COUNT = 6;
 const MAX_WARNINGS = 2;
 
 /** Six or more: photos beyond the sixth place are counted, but have no slot. */
-export type Places = readonly (Photo | undefined)[];
+type Places = readonly (Photo | undefined)[];
 
 /** What the server has accepted and the member's record may not show yet. */
 type Changes = { added: readonly { place: number; photo: Photo }[]; removedIds: readonly number[] };

@@ -11,7 +11,7 @@ import { PickupCardNameBox } from "./NameBox";
 import { PickupCardContent } from "./ProfileSections";
 import { useProfileInfo } from "./useProfileInfo";
 
-export type ProfileInfoProps = {
+type ProfileInfoProps = {
   user: AnyUser;
   isMatched?: boolean;
   isMyProfile?: boolean;

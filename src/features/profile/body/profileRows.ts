@@ -10,7 +10,7 @@ import {
 } from "../model/displayChecks";
 
 export type ProfileRow = { icon: IconName; iconSize?: number; label: string; value: string; isCertified?: boolean };
-export type RowSection = { title: string; rows: ProfileRow[] };
+type RowSection = { title: string; rows: ProfileRow[] };
 
 type Particulars = { jobText: string; isJobCertified: boolean; isMatched: boolean };
 

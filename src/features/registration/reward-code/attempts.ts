@@ -2,7 +2,7 @@
 const MAX_FAILURES = 5;
 const FORGIVEN_AFTER_MS = 600_000;
 
-export type Failures = { count: number; lastAt: number };
+type Failures = { count: number; lastAt: number };
 
 export const noFailures: Failures = { count: 0, lastAt: 0 };
 

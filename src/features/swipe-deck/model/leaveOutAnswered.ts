@@ -25,7 +25,7 @@ export function createSwipeLog() {
   };
 }
 
-export type SwipeLog = ReturnType<typeof createSwipeLog>;
+type SwipeLog = ReturnType<typeof createSwipeLog>;
 
 /** An arriving list without those who were swiped too late for it to know, unless that swipe failed. */
 export function leaveOutAnswered<User extends { id: number }>(users: readonly User[], log: SwipeLog, askedAt: number) {

@@ -6,7 +6,7 @@ import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { Modal, type ModalProps } from "../modal/Modal";
 
-export type DialogButton = { label: string; color?: string; style?: TextProps["style"]; onPress(): void };
+type DialogButton = { label: string; color?: string; style?: TextProps["style"]; onPress(): void };
 export type DialogContent = { title: string; description?: string; buttons: DialogButton[] };
 
 type Props = DialogContent & Pick<ModalProps, "contentKey"> & { visible: boolean; onHide?(): void };

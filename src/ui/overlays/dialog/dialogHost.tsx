@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Dialog, type DialogContent } from "./Dialog";
 import { createOverlayStore, useHostedState } from "../overlayStore";
 
-export type DialogRequest = DialogContent & {
+type DialogRequest = DialogContent & {
   /** Runs once when this dialog has gone, whoever closed or replaced it. Whatever follows a dialog hangs on this. */
   onClosed?(): void;
 };

@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { BottomSheet, type BottomSheetProps } from "./BottomSheet";
 import { createOverlayStore, useHostedState } from "../overlayStore";
 
-export type BottomSheetRequest = Pick<BottomSheetProps, "snapPoints" | "noPadding" | "overhangs"> & {
+type BottomSheetRequest = Pick<BottomSheetProps, "snapPoints" | "noPadding" | "overhangs"> & {
   /** As for a modal: an element of a component defined elsewhere, drawn outside the navigator. */
   renderContent(): ReactNode;
   id?: string;

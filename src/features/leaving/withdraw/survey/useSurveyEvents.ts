@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import type { SurveyAnswers } from "./withdrawalRecord";
 
-export type Question = Exclude<keyof SurveyAnswers, "detailOfLover">;
+type Question = Exclude<keyof SurveyAnswers, "detailOfLover">;
 
 const events: Record<Question, UserEvent> = {
   loverId: UserEvent.WithdrawalWithLover_LoverId,

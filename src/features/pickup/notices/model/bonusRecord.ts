@@ -1,5 +1,5 @@
 /** By the name of a bonus rule, when its notice was last shown. */
-export type BonusRecord = Record<string, unknown>;
+type BonusRecord = Record<string, unknown>;
 
 /** The store holds the record's JSON as a text, which it encodes once more. Whatever else is there counts as empty. */
 export function decodeBonusRecord(stored: unknown): BonusRecord {
