@@ -5,7 +5,7 @@ import { readAfterChange } from "~/member/current/serverReads";
 
 /** One of the likes that the server grants for nothing. `field` is the one yes or no that `query` answers. */
 export function useFreeLike(query: DocumentNode, field: string) {
-  const { data, loading, client } = useQuery<Record<string, unknown>>(query, {
+  const { data, client } = useQuery<Record<string, unknown>>(query, {
     fetchPolicy: "network-only",
     nextFetchPolicy: "cache-first",
   });
@@ -27,5 +27,5 @@ export function useFreeLike(query: DocumentNode, field: string) {
       });
   }
 
-  return { isOpen: data?.[field] === true && !isBeingSpent, loading, spend, readAgain };
+  return { isOpen: data?.[field] === true && !isBeingSpent, spend, readAgain };
 }

@@ -70,7 +70,6 @@ export function usePickupLikes({ onMessageLikeSent }: Options) {
   return {
     isSuperLikeFree: superLike.isFree,
     isFreeSuperLikeForSuperLikeInactiveUser: superLike.isFreeForInactiveMember,
-    isFreeSuperLikeLoading: superLike.isLoading,
     openHigherLikeSheet,
     superLike: superLike.superLike,
     checkShouldRecommendHigherLike: recommend.checkShouldShow,

@@ -91,7 +91,6 @@ export function usePickupSuperLike() {
   return {
     isFree: payment !== "tickets",
     isFreeForInactiveMember,
-    isLoading: inactiveMember.loading || flags.loading,
     ticketCount: payment === "tickets" ? costs.SUPER_LIKE : 0,
     askDeckToThrow,
     superLike,
