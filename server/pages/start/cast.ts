@@ -5,7 +5,7 @@ import { escaped, nameplate } from "./markup";
 
 /** What each seeded member is good for, in the order in which a visitor would want them. */
 const cast = new Map([
-  [2, "Swipes, matches and writes, all for free"],
+  [2, "Swipes, matches and writes, without a plan"],
   [75, "Platinum: writes, calls and matches again"],
   [1, "No plan: meets the locks and the offers"],
   [70, "300 tickets for likes of every grade"],
