@@ -3,11 +3,11 @@ import type { ReactNode } from "react";
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AlertIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { BulletText } from "~/ui/notices/BulletText";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 

@@ -7,8 +7,8 @@ import { UserProfileCardList } from "~/features/profile-cards/grid/UserProfileCa
 import { TOP_PICKS_CONSTANTS } from "~/features/top-picks/constants";
 import { MemberCard } from "~/features/top-picks/grid/MemberCard";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useToPaidPlanScreen } from "~/member/current/useToPaidPlanScreen";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";

@@ -12,7 +12,7 @@ import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { usePlatinumAccessGuard } from "~/features/top-picks/offers/usePlatinumAccessGuard";
 import { useTopPicks } from "~/features/top-picks/TopPicksProvider";
-import { useToPaidPlanScreen } from "~/member/current/useToPaidPlanScreen";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { openPlatinumPlanGuideModal } from "./platinumPlanGuideModal";
 import { useRecommendList } from "./useRecommendList";

@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { Layout } from "~/ui/layout/Layout";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { viewportHeight } from "~/ui/theme/sizes";
 import { useStackMotion } from "./card/stackMotion";
 import { SwipeableCard } from "./card/SwipeableCard";

@@ -2,7 +2,7 @@ import { logEvent } from "@react-native-firebase/analytics";
 import { renderHook, waitFor } from "@testing-library/react-native";
 import { NativeModules } from "react-native";
 import { crashReporter } from "~/core/crash/crashReporter";
-import { StgAdjustEventToken } from "./attributionTokens";
+import { StgAdjustEventToken } from "./attribution/attributionTokens";
 import { UserEvent, useUserEvent } from "./useUserEvent";
 
 jest.mock("expo-crypto", () => ({ randomUUID: jest.requireActual("node:crypto").randomUUID }));

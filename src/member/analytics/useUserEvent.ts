@@ -3,7 +3,11 @@ import { isProductionAppEnv } from "~/core/settings/environment";
 import type { EventParams } from "~/platform/measuring/analytics";
 import { attribution } from "~/platform/measuring/attribution";
 import { FirebaseEventName } from "./analyticsNames";
-import { AdjustCallbackOrderIdEventsForColorAds, AdjustEventToken, StgAdjustEventToken } from "./attributionTokens";
+import {
+  AdjustCallbackOrderIdEventsForColorAds,
+  AdjustEventToken,
+  StgAdjustEventToken,
+} from "./attribution/attributionTokens";
 import { reportFailure } from "./reportFailure";
 import { logEvent } from "./useAnalytics";
 import { UserEvent } from "./userEvents";

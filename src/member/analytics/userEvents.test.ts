@@ -1,5 +1,5 @@
 import { FirebaseEventName } from "./analyticsNames";
-import { AdjustEventToken, StgAdjustEventToken } from "./attributionTokens";
+import { AdjustEventToken, StgAdjustEventToken } from "./attribution/attributionTokens";
 import { userEvents } from "./userEvents";
 
 const filled = (table: Record<string, string>) => Object.values(table).filter(Boolean);

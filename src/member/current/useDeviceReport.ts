@@ -12,7 +12,7 @@ import type { CurrentUser } from "~/api/records";
 import { getAppVersion } from "~/core/settings/environment";
 import { isIos } from "~/core/settings/phone";
 import { deviceInfo } from "~/platform/device/deviceInfo";
-import { adjustDeviceIdVar } from "../analytics/attributionDeviceId";
+import { adjustDeviceIdVar } from "../analytics/attribution/attributionDeviceId";
 import { appInstanceIdVar } from "../analytics/useAnalytics";
 import { UserEvent } from "../analytics/userEvents";
 import { useUserEvent } from "../analytics/useUserEvent";

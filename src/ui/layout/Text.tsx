@@ -1,6 +1,6 @@
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from "react-native";
 import { theme } from "../theme/colors";
-import { brokenByPhrase } from "./brokenByPhrase";
+import { brokenByPhrase } from "./fitting/brokenByPhrase";
 
 export type TextProps = NativeTextProps &
   Pick<TextStyle, "color" | "fontSize" | "fontWeight" | "lineHeight" | "letterSpacing"> & {

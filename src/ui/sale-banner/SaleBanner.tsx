@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewProps } from "react-native";
-import { brokenByPhrase } from "../layout/brokenByPhrase";
+import { brokenByPhrase } from "../layout/fitting/brokenByPhrase";
 import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { Image } from "../pictures/Image";

@@ -3,7 +3,7 @@ import Svg, { Line, Polygon } from "react-native-svg";
 import type { GetAmbassadorReferralRewardTicketInfoQuery } from "~/api/generated";
 import { decorative } from "~/ui/icons/iconProps";
 import { GiftIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";

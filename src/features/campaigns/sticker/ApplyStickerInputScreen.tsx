@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { TextInput } from "~/ui/forms/TextInput";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { FloatingBand } from "~/ui/layout/FloatingBand";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";

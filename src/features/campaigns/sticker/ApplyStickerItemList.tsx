@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { ScreeningStatus } from "~/api/generated";
 import type { PlainRouteName } from "~/core/navigation/routes";
 import { useOpenRoute } from "~/core/navigation/useOpenRoute";
-import { useMemberStatus } from "~/member/current/useMemberStatus";
+import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { IdentifyBadgeIcon, IncomeConfirmBadgeIcon, JobCertifyBadgeIcon } from "~/ui/icons/drawn/badges";
 import { IdentifyNotYetBadgeIcon, RightIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isDevelopmentAppEnv } from "~/core/settings/environment";
 import type { CameraHandle } from "~/platform/pictures/Camera";
-import { clipped } from "~/ui/layout/clipped";
+import { clipped } from "~/ui/layout/fitting/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { AddBackListenerContext, Modal } from "~/ui/overlays/modal/Modal";

@@ -2,7 +2,7 @@
 import type { ReactNode } from "react";
 import type { ScreeningImageFailedReasonEnum } from "~/api/generated";
 import { AlertIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text, type TextProps } from "~/ui/layout/Text";

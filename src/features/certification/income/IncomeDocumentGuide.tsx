@@ -6,7 +6,7 @@ import { Text } from "~/ui/layout/Text";
 import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { viewportHeight } from "~/ui/theme/sizes";

@@ -2,7 +2,7 @@ import { reportError } from "~/core/crash/crashReporter";
 import { openURL } from "~/core/links/openURL";
 import { PRIVACY_PAGE_URL } from "~/core/settings/webAddresses";
 import { InformationShieldIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { BulletText } from "~/ui/notices/BulletText";

@@ -4,7 +4,7 @@ import { WithOwnRecord } from "~/features/profile-edit/form/WithOwnRecord";
 import { companyNameVisibilities } from "~/features/profile-edit/job/companyNameVisibilities";
 import { RadioSelect } from "~/ui/forms/RadioSelect";
 import { TextInput } from "~/ui/forms/TextInput";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { BulletText } from "~/ui/notices/BulletText";

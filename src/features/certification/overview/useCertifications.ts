@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useMemberStatus } from "~/member/current/useMemberStatus";
+import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { useReview } from "~/member/rating/useReview";
 
 /** Asks once for each opening, and not before the server wants it: the record may be read after the screen is up. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { showModalToRequireIdentification } from "~/features/send-like/identity/identityModal";
-import { useToPaidPlanScreen } from "~/member/current/useToPaidPlanScreen";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { Layout } from "~/ui/layout/Layout";
 import { Touchable } from "~/ui/press/Touchable";
 import { UNSEEN_GROUND } from "~/ui/theme/colors";

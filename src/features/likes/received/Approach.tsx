@@ -4,7 +4,7 @@ import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { Layout } from "~/ui/layout/Layout";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { ErrorRetryView } from "~/ui/notices/ErrorRetryView";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { ApproachCard } from "./ApproachCard";
 import { ApproachHeader } from "./ApproachHeader";
 import { MatchedPopup } from "./MatchedPopup";

@@ -7,7 +7,7 @@ import type { MessageListTabParamList } from "~/core/navigation/routes";
 import { useGetVelmoriaJumboTicketModal } from "~/features/campaigns/lottery/useGetVelmoriaJumboTicketModal";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
-import { clipped } from "~/ui/layout/clipped";
+import { clipped } from "~/ui/layout/fitting/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Badge } from "~/ui/notices/Badge";

@@ -6,7 +6,7 @@ import { byPageNumber } from "~/core/pagedList/paging";
 import { tick } from "~/platform/window/haptics";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { theme } from "~/ui/theme/colors";
 import { useToggleFavoriteUsecase } from "../common/useToggleFavoriteUsecase";
 import { sortConversations } from "../model/matches";

@@ -7,7 +7,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { SecondaryButton } from "~/ui/press/Button";
 import { Link } from "~/ui/press/Link";
 import { theme } from "~/ui/theme/colors";

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import type { AnyUser } from "~/api/records";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { PlusIcon } from "~/ui/icons/drawn/marks";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";

@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import type { PlainRouteName } from "~/core/navigation/routes";
 import { useOpenRoute } from "~/core/navigation/useOpenRoute";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useMemberStatus } from "~/member/current/useMemberStatus";
+import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import {
   IdentifyBadgeIcon,

@@ -13,7 +13,7 @@ import { settings } from "~/core/settings/environment";
 import { RankStars } from "~/features/profile/body/RankStars";
 import { useShare } from "~/member/analytics/useShare";
 import { ShareIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { closeModal } from "~/ui/overlays/modal/modalHost";

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import type { ActionNews } from "~/api/records";
 import { UserEvent } from "~/member/analytics/useUserEvent";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { closeModal } from "~/ui/overlays/modal/modalHost";

@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTopPicks } from "~/features/top-picks/TopPicksProvider";
 import { Layout } from "~/ui/layout/Layout";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { RecommendTopPicksArea } from "./RecommendTopPicksArea";

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { AppIcon } from "~/ui/icons/AppIcon";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
 import { PickUpBonusModalTemplate } from "~/features/swipe-deck/send/PickUpBonusModalTemplate";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";

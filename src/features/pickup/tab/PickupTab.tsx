@@ -8,7 +8,7 @@ import { SearchUser } from "~/features/search-user/grid/SearchUser";
 import { TopPicks } from "~/features/top-picks/grid/TopPicks";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
 import { PickupMayOpenContext } from "~/member/pickup/PickupMayOpenContext";
-import { clipped } from "~/ui/layout/clipped";
+import { clipped } from "~/ui/layout/fitting/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 import { viewportWidth } from "~/ui/theme/sizes";

@@ -1,4 +1,4 @@
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { AutoHeightImage } from "~/ui/pictures/AutoHeightImage";

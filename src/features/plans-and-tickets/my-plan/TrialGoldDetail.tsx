@@ -1,5 +1,5 @@
 import { storedPicture } from "~/core/settings/webAddresses";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text, type TextProps } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";

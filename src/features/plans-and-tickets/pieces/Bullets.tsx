@@ -1,4 +1,4 @@
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { BulletText } from "~/ui/notices/BulletText";
 import type { TextProps } from "~/ui/layout/Text";

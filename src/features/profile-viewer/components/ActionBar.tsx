@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Layout } from "~/ui/layout/Layout";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { HeartButton, SkipButton, SuperLikeButton } from "../actions/ActionButtons";
 

@@ -1,5 +1,5 @@
 import { InactiveBellIcon } from "~/ui/icons/plain";
-import { fittingFontSize } from "~/ui/layout/fittingFontSize";
+import { fittingFontSize } from "~/ui/layout/fitting/fittingFontSize";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";

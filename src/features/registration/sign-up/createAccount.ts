@@ -9,7 +9,7 @@ import {
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { isIos } from "~/core/settings/phone";
-import { getAdid } from "~/member/analytics/attributionDeviceId";
+import { getAdid } from "~/member/analytics/attribution/attributionDeviceId";
 import type { Client } from "~/member/current/serverReads";
 import { getTmpUserId } from "./progress";
 import type { SignUpInput } from "./signUpInput";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { storedPicture } from "~/core/settings/webAddresses";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";

@@ -2,7 +2,7 @@ import { Fragment } from "react";
 import { SearchConditionSortTypeEnum as Order, useUpdateSearchUserSortConditionMutation } from "~/api/generated";
 import { showModalToRequireIdentification } from "~/features/send-like/identity/identityModal";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useToPaidPlanScreen } from "~/member/current/useToPaidPlanScreen";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { CheckIcon, LockIcon } from "~/ui/icons/plain";
 import { Divider } from "~/ui/layout/Divider";
 import { Layout } from "~/ui/layout/Layout";

@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { listCardHeight } from "~/features/profile-cards/grid/cardSizes";
 import { UserProfileCardList } from "~/features/profile-cards/grid/UserProfileCardList";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useToPaidPlanScreen } from "~/member/current/useToPaidPlanScreen";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
 import { Layout } from "~/ui/layout/Layout";
 import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";

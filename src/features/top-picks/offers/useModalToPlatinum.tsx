@@ -1,4 +1,4 @@
-import { useToPaidPlanScreen } from "~/member/current/useToPaidPlanScreen";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import picture from "../../../../assets/images/topPicks/topPicksModal/illust_top_picks_detail.png";

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text, type TextProps } from "~/ui/layout/Text";
 import { Touchable } from "~/ui/press/Touchable";

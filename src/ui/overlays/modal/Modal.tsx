@@ -5,8 +5,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-na
 import { scheduleOnRN } from "react-native-worklets";
 import { addBackListener } from "~/platform/window/backButton";
 import { createBackListeners } from "~/platform/window/backListeners";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
-import { PressCover } from "~/ui/press/PressCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
+import { PressCover } from "~/ui/press/covers/PressCover";
 import { theme } from "~/ui/theme/colors";
 
 export type ModalProps = {

@@ -1,6 +1,6 @@
 import type { Control } from "react-hook-form";
 import { TextInput } from "~/ui/forms/TextInput";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
 import type { SurveyAnswers } from "./withdrawalRecord";

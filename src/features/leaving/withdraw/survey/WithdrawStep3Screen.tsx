@@ -4,7 +4,7 @@ import type { RootStackParamList } from "~/core/navigation/routes";
 import { enumToOptions } from "~/member/master/options";
 import { Picker } from "~/ui/forms/Picker";
 import { RadioSelect } from "~/ui/forms/RadioSelect";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { LeavingPage } from "../../LeavingPage";
 import { StepButtons } from "../StepButtons";
 import { RadioSelectLover } from "./RadioSelectLover";

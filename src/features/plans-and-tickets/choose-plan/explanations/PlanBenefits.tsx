@@ -2,7 +2,7 @@ import { NUMBER_OF_TICKET_GRANTED } from "~/member/tickets/ticketCosts";
 import { RankingIcon } from "~/ui/icons/drawn/badges";
 import { TicketIcon } from "~/ui/icons/drawn/marks";
 import { ChatIcon, FilterIcon, HeartIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";

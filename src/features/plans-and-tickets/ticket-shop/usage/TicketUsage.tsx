@@ -1,7 +1,7 @@
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";

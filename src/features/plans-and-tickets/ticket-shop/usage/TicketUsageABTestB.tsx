@@ -5,7 +5,7 @@ import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tic
 import { MessageLikeIcon, SuperLikeIcon } from "~/ui/icons/drawn/likes";
 import { EqualIcon, ExchangeIcon, TicketIcon } from "~/ui/icons/drawn/marks";
 import { AppealIcon, HeartIcon, UndoSkipIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";

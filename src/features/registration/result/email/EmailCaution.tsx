@@ -1,6 +1,6 @@
 import { writeToSupport } from "~/core/links/writeToSupport";
 import { settings } from "~/core/settings/environment";
-import { brokenByPhrase } from "~/ui/layout/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Link } from "~/ui/press/Link";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Layout } from "~/ui/layout/Layout";
-import { ArrivalCover } from "~/ui/press/ArrivalCover";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { PrimaryButton } from "~/ui/press/Button";
 import { RegistrationTemplate } from "../RegistrationTemplate";
 

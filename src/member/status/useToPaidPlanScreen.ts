@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
 import { showAlertDialog } from "~/ui/overlays/alerts";
-import { useCurrentUser } from "./CurrentUserProvider";
+import { useCurrentUser } from "../current/CurrentUserProvider";
 
 /**
  * Leads a man to the plan that he lacks; a woman's plan is not sold there.

@@ -1,4 +1,4 @@
-import { SCREEN_PADDING_PX, viewportWidth } from "../theme/sizes";
+import { SCREEN_PADDING_PX, viewportWidth } from "../../theme/sizes";
 
 const isHalfWidth = (letter: string) => letter <= "~";
 const widthInLetters = (line: string) => [...line].reduce((sum, letter) => sum + (isHalfWidth(letter) ? 0.6 : 1), 0);

@@ -1,5 +1,5 @@
 import { tableOf } from "~/core/tables";
-import { UserEvent, userEvents } from "./userEvents";
+import { UserEvent, userEvents } from "../userEvents";
 
 // These tokens are made up. Replace them with the ones that the attribution service gives for your events.
 const tokens: Partial<Record<UserEvent, { production: string; staging?: string }>> = {

@@ -4,7 +4,7 @@ import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { identityCheckRoute } from "../model/identityCheckRoute";
 import { isResubmittableReason } from "../model/screening";
-import { useCurrentUser } from "./CurrentUserProvider";
+import { useCurrentUser } from "../current/CurrentUserProvider";
 
 const isOpen = (status: ScreeningStatus) => status !== ScreeningStatus.Screening && status !== ScreeningStatus.Passed;
 

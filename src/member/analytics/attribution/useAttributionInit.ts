@@ -2,7 +2,7 @@ import { makeVar } from "@apollo/client";
 import { useEffect, useRef } from "react";
 import { getEnvConfig, isDevelopmentAppEnv } from "~/core/settings/environment";
 import { attribution } from "~/platform/measuring/attribution";
-import { reportFailure } from "./reportFailure";
+import { reportFailure } from "../reportFailure";
 
 const waitForMemberMs = 5000;
 

@@ -2,7 +2,7 @@ import { makeVar, useReactiveVar } from "@apollo/client";
 import { useEffect } from "react";
 import { AppState } from "react-native";
 import { attribution } from "~/platform/measuring/attribution";
-import { reportFailure } from "./reportFailure";
+import { reportFailure } from "../reportFailure";
 import { hasEndedFirstSessionDelayVar } from "./useAttributionInit";
 
 const answerWithinMs = 3000;
