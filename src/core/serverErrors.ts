@@ -15,6 +15,9 @@ export function serverErrors(error: unknown): readonly GraphQLFormattedError[] {
   return Array.isArray(errors) ? errors.filter((entry) => typeof entry?.message === "string") : [];
 }
 
+/** The server has said no. After any other failure only the answer may be lost, and the change have happened. */
+export const isRefusal = (error: unknown) => serverErrors(error).length > 0;
+
 /** What the server has to say to the member. Never show the client's own message: it can be English. */
 export function serverMessage(error: unknown) {
   const forTheMember = serverErrors(error).filter((entry) => !isSignInRefusal(entry));

@@ -1,6 +1,6 @@
 import type { CurrentUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
-import { serverErrors } from "~/core/serverErrors";
+import { isRefusal } from "~/core/serverErrors";
 import { changeHeldMember } from "~/member/current/changeHeldMember";
 import { type Client, readChangedCurrentUser } from "~/member/current/serverReads";
 import { showFailureAlert } from "~/ui/overlays/alerts";
@@ -27,7 +27,7 @@ export async function saveSearchSetting(client: Client, { send, saved, readResul
   } catch (error) {
     showFailureAlert(error, "エラーが発生しました");
     // Without an answer, the server may have saved it all the same.
-    if (serverErrors(error).length === 0) {
+    if (!isRefusal(error)) {
       readChangedCurrentUser(client).catch(reportError);
       void followInGrid();
     }

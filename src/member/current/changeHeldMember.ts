@@ -1,7 +1,7 @@
 import { CurrentUserDocument, type CurrentUserQuery } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
-import { serverErrors } from "~/core/serverErrors";
+import { isRefusal } from "~/core/serverErrors";
 import { type Client, readChangedCurrentUser } from "./serverReads";
 
 type Change = (member: CurrentUser) => Partial<CurrentUser>;
@@ -24,5 +24,5 @@ export function changeHeldMember(client: Client, change: Change) {
 
 /** After a failed change: when only its answer was lost, the record comes to show it all the same. */
 export function readMemberIfUnanswered(client: Client, error: unknown) {
-  if (serverErrors(error).length === 0) readChangedCurrentUser(client).catch(reportError);
+  if (!isRefusal(error)) readChangedCurrentUser(client).catch(reportError);
 }

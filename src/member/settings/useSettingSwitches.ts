@@ -3,7 +3,7 @@ import { useState } from "react";
 import type { UpdateUserSettingInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
-import { serverErrors } from "~/core/serverErrors";
+import { isRefusal } from "~/core/serverErrors";
 import { memberVar } from "~/core/signIn/memberVar";
 import { tableOf } from "~/core/tables";
 import { showFailureAlert } from "~/ui/overlays/alerts";
@@ -39,7 +39,7 @@ function openBoard<Key extends SwitchKey>(
         await updateUserSetting(change);
       } catch (error) {
         showFailureAlert(error, "エラーが発生しました");
-        return serverErrors(error).length > 0 ? "refused" : "unanswered";
+        return isRefusal(error) ? "refused" : "unanswered";
       }
       changeHeldMember(client, ({ userSetting }) => ({ userSetting: userSetting && { ...userSetting, ...change } }));
       return "accepted";

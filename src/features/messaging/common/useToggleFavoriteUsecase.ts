@@ -1,7 +1,7 @@
 import { useApolloClient, useReactiveVar } from "@apollo/client";
 import { ToggleFavoriteMatchDocument } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
-import { serverErrors } from "~/core/serverErrors";
+import { isRefusal } from "~/core/serverErrors";
 import { memberVar } from "~/core/signIn/memberVar";
 import type { Client } from "~/member/current/serverReads";
 import { changeHeldMatch, readMatch } from "./heldMatch";
@@ -21,7 +21,7 @@ async function toggle(client: Client, { id: matchId, isFavorited }: MatchWithOpp
     return true;
   } catch (error) {
     // Perhaps only the answer was lost.
-    if (serverErrors(error).length === 0) await readMatch(client, matchId).catch(() => {});
+    if (!isRefusal(error)) await readMatch(client, matchId).catch(() => {});
     return false;
   } finally {
     ask(matchId, undefined);

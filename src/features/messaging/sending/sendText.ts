@@ -1,5 +1,5 @@
 import { SendMessageDocument } from "~/api/generated";
-import { serverErrors } from "~/core/serverErrors";
+import { isRefusal } from "~/core/serverErrors";
 import { refreshMatchLists } from "~/member/current/serverReads";
 import { countOwnTexts, hasMessageOf, isAmong, isBlank, type SentText } from "../model/messages";
 import { restAfter } from "./drafts";
@@ -34,7 +34,7 @@ async function deliver(writer: Writer, body: string): Promise<Failure | undefine
     await client.mutate({ mutation: SendMessageDocument, variables: { sendMessageInput } });
   } catch (error) {
     // Unless the server has refused, perhaps only its answer was lost.
-    const isThere = serverErrors(error).length === 0 && (await lookFor(writer, text)).isThere;
+    const isThere = !isRefusal(error) && (await lookFor(writer, text)).isThere;
     if (isThere === undefined) outbox.mark(text, "unconfirmed");
     if (isThere === false) outbox.remove([text]);
     if (!isThere) return { error, unsent: body };

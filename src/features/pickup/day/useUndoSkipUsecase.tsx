@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
 import { LatestSkippedUserDocument, type LatestSkippedUserQuery, UndoSkipDocument } from "~/api/generated";
 import { afterChange } from "~/core/requests/afterChange";
-import { serverErrors, serverMessage } from "~/core/serverErrors";
+import { isRefusal, serverMessage } from "~/core/serverErrors";
 import { useRefreshBalance } from "~/features/send-like/sending/useSendLike";
 import { openTicketSheet } from "~/features/send-like/sheet/openTicketSheet";
 import { showAlertDialog, showFailureAlert } from "~/ui/overlays/alerts";
@@ -27,7 +27,7 @@ export function useUndoSkipUsecase({ swipeLog, reselect }: Selection) {
     } catch (error) {
       showFailureAlert(error, serverMessage(error) ?? failureTitle);
       // Without the server's word it may have been charged.
-      if (serverErrors(error).length > 0) return;
+      if (isRefusal(error)) return;
     }
     await reselect();
   });

@@ -3,7 +3,7 @@ import { useNavigation } from "@react-navigation/native";
 import { TmpUserDocument, type TmpUserQuery, UpdatePushTokenDocument } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { navigateWithReset } from "~/core/navigation/go";
-import { serverErrors, serverMessage } from "~/core/serverErrors";
+import { isRefusal, serverMessage } from "~/core/serverErrors";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import type { Client } from "~/member/current/serverReads";
@@ -36,7 +36,7 @@ function tellFailure(error: unknown, onReturnToTop: () => void) {
   const title = isFromClient ? (serverMessage(error) ?? "通信に失敗しました。") : "アカウント登録に失敗しました。";
 
   // An expired login, a code that has ended or an account that exists already would be refused at every press.
-  const needsWayOut = serverErrors(error).length > 0 || error instanceof MissingCredentialError;
+  const needsWayOut = isRefusal(error) || error instanceof MissingCredentialError;
   if (!needsWayOut) return showAlertDialog(title);
   showAlertWithButtons({ title, buttons: [{ text: "TOPに戻る", onPress: onReturnToTop }, { text: "OK" }] });
 }

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client";
 import { useRef } from "react";
 import { crashReporter, reportError } from "~/core/crash/crashReporter";
-import { serverErrors } from "~/core/serverErrors";
+import { isRefusal } from "~/core/serverErrors";
 import { changeHeldMember } from "~/member/current/changeHeldMember";
 import { type Client, heldMember, readChangedCurrentUser } from "~/member/current/serverReads";
 import { showFailureAlert } from "~/ui/overlays/alerts";
@@ -20,7 +20,7 @@ export const outcomeOf = (request: Promise<unknown>) =>
     (error): Outcome => ({ isAccepted: false, error }),
   );
 
-const isRefusal = (error: unknown) => error instanceof UploadFailure || serverErrors(error).length > 0;
+const isCertainFailure = (error: unknown) => error instanceof UploadFailure || isRefusal(error);
 
 async function isUnderReview(client: Client, field: StatusField) {
   return (await readChangedCurrentUser(client).catch(reportError))?.[field] === "Screening";
@@ -34,7 +34,7 @@ async function deliver(client: Client, field: StatusField, doubt: { current: boo
   try {
     await send();
   } catch (error) {
-    if (isRefusal(error) || wasUnderReview) throw error;
+    if (isCertainFailure(error) || wasUnderReview) throw error;
     doubt.current = true;
     if (!(await isUnderReview(client, field))) throw error;
   }
