@@ -2,7 +2,6 @@ import { useApolloClient } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
 import { ReMatchDocument } from "~/api/generated";
 import type { MatchWithOpponentUser, User } from "~/api/records";
-import { reportError } from "~/core/crash/crashReporter";
 import { serverMessage } from "~/core/serverErrors";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { openTicketSheet } from "~/features/send-like/sheet/openTicketSheet";
@@ -10,6 +9,7 @@ import { TicketButton } from "~/features/send-like/sheet/TicketButton";
 import { UsingTicketItemHalfModal } from "~/features/send-like/sheet/UsingTicketItemHalfModal";
 import { TICKET_CONSTANTS } from "~/member/tickets/ticketCosts";
 import { useTicket } from "~/member/tickets/TicketProvider";
+import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { ClockIcon } from "~/ui/icons/plain";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -27,7 +27,8 @@ type List = { refetchMatchList(): Promise<unknown>; toListTop(): void };
 export function useRematch({ refetchMatchList, toListTop }: List) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const { totalTicketCount, refetchTicketCount } = useTicket();
+  const { totalTicketCount } = useTicket();
+  const refreshBalance = useRefreshBalance();
 
   async function send(matchId: number) {
     try {
@@ -37,7 +38,7 @@ export function useRematch({ refetchMatchList, toListTop }: List) {
       showFailureAlert(error, serverMessage(error) ?? "エラーが発生しました");
     }
     // After a failure too: perhaps only the answer was lost.
-    refetchTicketCount().catch(reportError);
+    refreshBalance();
     await refetchMatchList();
   }
 

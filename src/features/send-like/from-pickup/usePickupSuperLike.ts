@@ -14,8 +14,8 @@ import { useUnreadCount } from "~/member/current/unreadCounters";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { shouldSuperLikeUserIdVar } from "~/member/pickup/deckRequests";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { isLikeUnderWay, trackLike } from "../sending/sentLikes";
-import { useRefreshBalance } from "../sending/useSendLike";
 import { useFreeLike } from "./useFreeLike";
 
 type Payment = "firstPlan" | "inactiveMember" | "tickets";

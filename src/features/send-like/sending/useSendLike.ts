@@ -1,5 +1,4 @@
-import { reportError } from "~/core/crash/crashReporter";
-import { useTicket } from "~/member/tickets/TicketProvider";
+import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import type { LikeKind } from "../model/approachTypes";
 import { likeFailureTitle } from "../model/likeFailureTitle";
@@ -17,12 +16,6 @@ type Like = {
   /** It goes out only once `onBeforeStart` has ended. */
   waitsForStart?: boolean;
 };
-
-/** For after every answer of what can cost tickets: one that was lost may have been charged too. */
-export function useRefreshBalance() {
-  const { refetchTicketCount } = useTicket();
-  return () => void refetchTicketCount().catch(reportError);
-}
 
 /** The last step of a like: it goes out once, and is told when it fails. Never rejects. */
 export function useSendLike() {

@@ -1,14 +1,13 @@
 import { useApolloClient } from "@apollo/client";
 import { SwipeDocument, type SwipeMutation, type SwipeMutationVariables, type SwipeType } from "~/api/generated";
 import type { Match } from "~/api/records";
-import { reportError } from "~/core/crash/crashReporter";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useUnreadCount } from "~/member/current/unreadCounters";
 import { getOtherUserFromMatch } from "~/member/model/matchPartner";
-import { useTicket } from "~/member/tickets/TicketProvider";
+import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { openGiveVelmoriaTicketForNewUserModal } from "./newMemberTickets";
 import { recentAcceptMatchVar } from "./recentAcceptMatch";
 
@@ -26,7 +25,7 @@ function noteRecentMatch(match: Match, myId: number) {
 export function useSwipeUsecase({ fromScreenName }: { fromScreenName: "Pickup" | "Approach" }) {
   const client = useApolloClient();
   const { currentUser, isMan } = useCurrentUser();
-  const { refetchTicketCount } = useTicket();
+  const refreshBalance = useRefreshBalance();
   const { updateUnreadCount } = useUnreadCount();
   const { sendEventByGender } = useUserEvent();
   const answersALike = fromScreenName === "Approach";
@@ -56,7 +55,7 @@ export function useSwipeUsecase({ fromScreenName }: { fromScreenName: "Pickup" |
 
     if (hasGivenBonusTicket) {
       openGiveVelmoriaTicketForNewUserModal();
-      refetchTicketCount().catch(reportError);
+      refreshBalance();
     }
     if (match && isMatched) {
       // The deck's screen may be gone by now.
