@@ -7,6 +7,8 @@ import { theme } from "~/ui/theme/colors";
 import { NEW_NAVIGATION_HEADER_HEIGHT, SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { tutorialPages } from "./pages";
 
+const BACKDROP_OVER_WHITE = "#4D4A49";
+
 /** Six pages over the sample card. Only the last page's button leads out. */
 export function PickupTutorialModalContent({ close }: { close(): void }) {
   const { top, bottom } = useSafeAreaInsets();
@@ -23,8 +25,8 @@ export function PickupTutorialModalContent({ close }: { close(): void }) {
       </Layout>
       <Layout flex={1} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         <PhotoRow ref={row} scrollable animated onMovePage={setPageIndex}>
-          {tutorialPages.map((Page, index) => (
-            <Layout key={index} h={height} pb={bottom}>
+          {tutorialPages.map(({ Page, hidesCard }, index) => (
+            <Layout key={index} h={height} pb={bottom} backgroundColor={hidesCard ? BACKDROP_OVER_WHITE : undefined}>
               <Page />
               <Layout p={SCREEN_PADDING_PX}>
                 <PrimaryButton buttonLabel="次へ進む" onPress={() => goOnFrom(index)} />

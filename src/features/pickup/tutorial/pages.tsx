@@ -158,7 +158,15 @@ function TapArea({ picture, text, align }: { picture: PictureSource; text: strin
   );
 }
 
-export const tutorialPages = [DailyCardsPage, BadgesPage, SecretPhotosPage, LikePage, SkipPage, TapAreasPage];
+/** A page with a card or photo of its own hides the real card, whose lines would show through its text. */
+export const tutorialPages = [
+  { Page: DailyCardsPage, hidesCard: true },
+  { Page: BadgesPage },
+  { Page: SecretPhotosPage, hidesCard: true },
+  { Page: LikePage },
+  { Page: SkipPage },
+  { Page: TapAreasPage },
+];
 
 const styles = StyleSheet.create({
   givingWay: { flexShrink: 1 },
