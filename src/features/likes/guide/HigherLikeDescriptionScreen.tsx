@@ -3,6 +3,7 @@ import type { HigherGrade } from "~/features/send-like/model/approachTypes";
 import { gradeLooks } from "~/features/send-like/model/gradeLooks";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 import { AppIcon } from "~/ui/icons/AppIcon";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { BulletText } from "~/ui/notices/BulletText";
@@ -86,7 +87,7 @@ function GradeItem({ grade, price, points }: Grade) {
         </Layout>
       </Layout>
       {points.map((point) => (
-        <BulletText key={point} pl={28} fontSize={14} lineHeight={21}>
+        <BulletText key={point} pl={28} fontSize={14} lineHeight={21} style={brokenByPhrase}>
           {point}
         </BulletText>
       ))}

@@ -2,3 +2,6 @@
 export const brokenByPhrase = {
   wordBreak: "auto-phrase",
 } as object as typeof import("./brokenByPhrase").brokenByPhrase;
+
+/** The style sees to it here. */
+export const inWholePhrases = (title: string) => title;

@@ -2,6 +2,7 @@ import { useUserInfoForIdentifyQuery } from "~/api/generated";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { TextInput } from "~/ui/forms/TextInput";
 import { IdentifyBadgeIcon } from "~/ui/icons/drawn/badges";
+import { inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
 import { Divider } from "~/ui/layout/Divider";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -58,7 +59,7 @@ function Form({ birthday }: { birthday: string }) {
           <Layout gap={8}>
             <PreviewSelfieCapture {...selfie} />
             <Heading fontWeight="bold" style={{ marginTop: 8 }}>
-              {SELFIE_REQUEST}
+              {inWholePhrases(SELFIE_REQUEST)}
             </Heading>
             <Note>{SELFIE_HINT}</Note>
           </Layout>

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { openAppSettings } from "~/platform/outside/appSettings";
+import { brokenByPhrase, inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { AlertBoxContainer } from "~/ui/notices/AlertBox";
@@ -22,8 +23,8 @@ export function RequestAllowPushNotificationAlert() {
     <AlertBoxContainer style={{ marginHorizontal: SCREEN_PADDING_PX, marginTop: 12, marginBottom: 4, gap: 10 }}>
       <Image source={letter} width={36} height={36} hideLoading />
       <Layout flex={1} alignItems="flex-start">
-        <Text fontSize={12} lineHeight={18}>
-          マッチングにすぐ気づくようにプッシュ通知の設定を変更しましょう
+        <Text fontSize={12} lineHeight={18} style={brokenByPhrase}>
+          {inWholePhrases("マッチングにすぐ気づくようにプッシュ通知の設定を変更しましょう")}
         </Text>
         <Link
           text="設定を確認する"
