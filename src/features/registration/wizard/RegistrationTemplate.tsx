@@ -16,7 +16,7 @@ export function RegistrationTemplate({ title, notice, children, enableKeyboardAv
   return (
     <ScreenTemplate {...frame} enableKeyboardAvoidingView={enableKeyboardAvoidingView}>
       {/* A least height: on a small phone, or with large letters, the texts need more. */}
-      <Layout justifyContent="center" gap={8} style={{ minHeight: 0.18 * viewportHeight }}>
+      <Layout justifyContent="center" py={6} gap={8} style={{ minHeight: 0.18 * viewportHeight }}>
         <Text role="heading" fontSize={fittingFontSize(title, 26)} lineHeight={36}>
           {title}
         </Text>
