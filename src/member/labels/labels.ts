@@ -19,3 +19,8 @@ export const getGenderLabel = (gender: Gender) => enumI18n("Gender", gender);
 
 export const IncomeEnumLabel = ja.enum.Income;
 export const getIncomeEnumLabel = (income: IncomeEnum) => enumI18n("Income", income);
+
+export function getPlatformTypeLabel(platform: string | null | undefined) {
+  if (platform === "Ios") return "iOS";
+  return platform === "Android" ? "Android" : "-";
+}
