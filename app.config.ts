@@ -84,8 +84,12 @@ export default function appConfig(): ExpoConfig {
       googleServicesFile,
       // For the video call. A web page, too, gets the camera and the microphone only if the app declares all three.
       permissions: ["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS"],
-      // The call package asks for this to share screens. We share none, and the store wants a reason for it.
-      blockedPermissions: ["android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION"],
+      // Others declare these and the app never asks for them. The store and members would want a reason.
+      blockedPermissions: [
+        "android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION", // the call package, to share screens
+        "android.permission.READ_MEDIA_IMAGES", // the screen capture package; the photo picker needs none
+        "android.permission.SYSTEM_ALERT_WINDOW", // the project template; a debug build declares its own
+      ],
       adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
       intentFilters: [
         {
