@@ -1,6 +1,5 @@
 // The screens that show a page of our web site or of the help centre.
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import { openAppLink } from "~/core/links/openAppLink";
 import type { RootStackParamList } from "~/core/navigation/routes";
 import {
   HELP_PAGE_URL,
@@ -10,18 +9,7 @@ import {
   TRADE_PAGE_URL,
   VELMORIA_STORY_PAGE_URL,
 } from "~/core/settings/webAddresses";
-import { WebPage } from "~/platform/outside/WebPage";
-import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
-import { theme } from "~/ui/theme/colors";
-
-/** Ends the page above the system's navigation, so that its last lines can be read. */
-function WebViewTemplate(page: { uri: string; title: string }) {
-  return (
-    <SafeAreaContainer edges={["bottom"]} backgroundColor={theme.colors.white}>
-      <WebPage {...page} onAppLink={openAppLink} />
-    </SafeAreaContainer>
-  );
-}
+import { WebViewTemplate } from "~/ui/layout/WebViewTemplate";
 
 export function Terms() {
   return <WebViewTemplate uri={TERMS_PAGE_URL} title="利用規約" />;
@@ -36,19 +24,19 @@ export function Trade() {
 }
 
 export function Help({ route }: NativeStackScreenProps<RootStackParamList, "Help">) {
-  return <WebPage uri={HELP_PAGE_URL + (route.params?.page ?? "")} title="ヘルプ" onAppLink={openAppLink} />;
+  return <WebViewTemplate uri={HELP_PAGE_URL + (route.params?.page ?? "")} title="ヘルプ" />;
 }
 
 export function SafetyCenter() {
-  return <WebPage uri={SAFETY_CENTER_PAGE_URL} title="セーフティセンター" onAppLink={openAppLink} />;
+  return <WebViewTemplate uri={SAFETY_CENTER_PAGE_URL} title="セーフティセンター" />;
 }
 
 export function VelmoriaStory() {
-  return <WebPage uri={VELMORIA_STORY_PAGE_URL} title="ヴェルモリアストーリー" onAppLink={openAppLink} />;
+  return <WebViewTemplate uri={VELMORIA_STORY_PAGE_URL} title="ヴェルモリアストーリー" />;
 }
 
 /** Any page that a link names. */
 export function WebView({ route }: NativeStackScreenProps<RootStackParamList, "WebView">) {
   const url = route.params?.url;
-  return url ? <WebPage uri={url} title="ウェブページ" onAppLink={openAppLink} /> : null;
+  return url ? <WebViewTemplate uri={url} title="ウェブページ" /> : null;
 }

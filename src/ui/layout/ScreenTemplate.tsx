@@ -1,11 +1,10 @@
-import { HeaderHeightContext, HeaderShownContext } from "@react-navigation/elements";
+import { HeaderShownContext } from "@react-navigation/elements";
 import { ImageBackground, type ImageProps } from "expo-image";
 import { type ReactNode, useContext } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
-import { KeyboardAvoidingView, KeyboardAwareScrollView } from "react-native-keyboard-controller";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { isIos } from "~/core/settings/phone";
-import { KEYBOARD_VERTICAL_OFFSET, SCREEN_PADDING_PX } from "../theme/sizes";
+import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
+import { SCREEN_PADDING_PX } from "../theme/sizes";
+import { AboveKeyboard } from "./AboveKeyboard";
 import { Layout } from "./Layout";
 import { SafeAreaContainer } from "./SafeAreaContainer";
 
@@ -69,21 +68,5 @@ function Content(props: ContentProps) {
     <KeyboardAwareScrollView bottomOffset={bottomOffset} {...scrolling} />
   ) : (
     <ScrollView {...scrolling} />
-  );
-}
-
-// The app draws edge to edge, so on Android too the window keeps its size when the keyboard comes.
-function AboveKeyboard({ children }: { children: ReactNode }) {
-  const headerHeight = useContext(HeaderHeightContext) ?? 0;
-  const { bottom } = useSafeAreaInsets();
-  const iosOffset = bottom > 0 ? 3.45 * bottom : KEYBOARD_VERTICAL_OFFSET;
-  return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={isIos ? iosOffset : headerHeight}
-      style={{ flex: 1 }}
-    >
-      {children}
-    </KeyboardAvoidingView>
   );
 }

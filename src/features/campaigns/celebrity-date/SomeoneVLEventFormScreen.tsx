@@ -1,9 +1,8 @@
 import { useRoute } from "@react-navigation/native";
-import { openAppLink } from "~/core/links/openAppLink";
 import type { RootRouteProp } from "~/core/navigation/routes";
-import { WebPage } from "~/platform/outside/WebPage";
+import { WebViewTemplate } from "~/ui/layout/WebViewTemplate";
 
 export function SomeoneVLEventFormScreen() {
   const { eventFormUrl, title } = useRoute<RootRouteProp<"SomeoneVLEventForm">>().params;
-  return <WebPage uri={eventFormUrl} title={title} onAppLink={openAppLink} />;
+  return <WebViewTemplate uri={eventFormUrl} title={title} />;
 }

@@ -1,9 +1,8 @@
 import { ScrollView } from "react-native";
-import { openAppLink } from "~/core/links/openAppLink";
 import { isWebAddress } from "~/core/links/openURL";
-import { WebPage } from "~/platform/outside/WebPage";
 import { Divider } from "~/ui/layout/Divider";
 import { Layout } from "~/ui/layout/Layout";
+import { WebViewTemplate } from "~/ui/layout/WebViewTemplate";
 import { ErrorRetryView } from "~/ui/notices/ErrorRetryView";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { LoadingFullScreen } from "~/ui/waiting/LoadingOverLay";
@@ -16,8 +15,7 @@ export function NewsDetailScreen() {
   const { news, loading, failed, retry } = useNewsDetailScreen();
   if (!news && loading) return <LoadingFullScreen />;
   if (!news) return failed ? <ErrorRetryView onRetry={retry} /> : <NoNews />;
-  if (news.url && isWebAddress(news.url))
-    return <WebPage uri={news.url} title={news.title || "お知らせ"} onAppLink={openAppLink} />;
+  if (news.url && isWebAddress(news.url)) return <WebViewTemplate uri={news.url} title={news.title || "お知らせ"} />;
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <Layout px={SCREEN_PADDING_PX} py={12}>

@@ -1,12 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useState } from "react";
-import { openAppLink } from "~/core/links/openAppLink";
 import { goBackIfInFront } from "~/core/navigation/go";
 import type { RootNavigationProp, RootRouteProp } from "~/core/navigation/routes";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
-import { WebPage } from "~/platform/outside/WebPage";
 import { addBackListener } from "~/platform/window/backButton";
-import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
+import { WebViewTemplate } from "~/ui/layout/WebViewTemplate";
 import { showAlertWithButtons } from "~/ui/overlays/alerts";
 import { HeaderBackArrow } from "~/ui/press/HeaderButtons";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
@@ -45,15 +43,9 @@ export function QuickTrustWebViewScreen({ route }: { route: RootRouteProp<"Quick
   if (!url) return null;
 
   return (
-    <SafeAreaContainer edges={["bottom"]}>
-      <WebPage
-        uri={url}
-        title="本人確認"
-        hidesScrollIndicators
-        onAppLink={openAppLink}
-        onLoadEnd={() => setLoadEnded(true)}
-      />
+    <>
+      <WebViewTemplate uri={url} title="本人確認" hidesScrollIndicators onLoadEnd={() => setLoadEnded(true)} />
       {!hasLoadEnded && <LoadingOverLay />}
-    </SafeAreaContainer>
+    </>
   );
 }

@@ -1,0 +1,17 @@
+import type { ComponentProps } from "react";
+import { openAppLink } from "~/core/links/openAppLink";
+import { WebPage } from "~/platform/outside/WebPage";
+import { theme } from "../theme/colors";
+import { AboveKeyboard } from "./AboveKeyboard";
+import { SafeAreaContainer } from "./SafeAreaContainer";
+
+/** A web page as a whole screen. It ends above the system's navigation and the keyboard, so its foot can be reached. */
+export function WebViewTemplate(page: Omit<ComponentProps<typeof WebPage>, "onAppLink">) {
+  return (
+    <SafeAreaContainer edges={["bottom"]} backgroundColor={theme.colors.white}>
+      <AboveKeyboard>
+        <WebPage {...page} onAppLink={openAppLink} />
+      </AboveKeyboard>
+    </SafeAreaContainer>
+  );
+}
