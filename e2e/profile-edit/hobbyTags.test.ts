@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 import { enterQuietly } from "../stage/entering";
 import { button, field, text } from "../stage/finding";
+import { answerLate } from "../stage/lateAnswers";
 import { sent } from "../stage/log";
-import { pressBack } from "../stage/phone";
+import { leaveAndReturn, pressBack } from "../stage/phone";
 import { answerAlert, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -22,14 +23,6 @@ async function searchInVain(page: Page, stage: Stage, keyword: string) {
   await stage.next("SearchHobbyTags", { hold: keyword }, { variables: { input: { keyword } } });
   await searchField(page).fill(keyword);
   await expect.poll(() => sent(stage, "SearchHobbyTags")).toContainEqual({ input: { keyword } });
-}
-
-/** Returns once the app has had that answer, and the time to draw it. */
-async function answerLate(page: Page, stage: Stage, keyword: string) {
-  const arrival = page.waitForEvent("requestfinished", (request) => !!request.postData()?.includes(`"${keyword}"`));
-  await stage.release(keyword);
-  await arrival;
-  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(() => requestAnimationFrame(resolve))));
 }
 
 test("the tenth tag is the last, on every screen that shows them", async ({ page, stage }) => {
@@ -79,6 +72,24 @@ test("of two tags attached in a row, only the refused one goes again", async ({ 
 
   await page.goto("/my-profile-edit");
   await expect(page.getByRole("button", { name: /を削除$/ }).filter({ hasText: /./ })).toHaveText(["いぬ"]);
+});
+
+test("the late answer to a return to the app undoes no change of tags", async ({ page, stage }) => {
+  await openTagScreen(page, stage, withTags("いぬ"));
+  await button(page, "動物").click();
+  await expect(toAttach(page, "ねこ")).toBeVisible();
+  await stage.next("UpdateUserInfoWhenForeground", { hold: "return" });
+  await leaveAndReturn(page);
+  await expect.poll(() => stage.received("UpdateUserInfoWhenForeground")).toHaveLength(1);
+
+  for (const chip of [attached(page, "いぬ"), toAttach(page, "ねこ")]) {
+    const reading = page.waitForEvent("requestfinished", (request) => !!request.postData()?.includes('"CurrentUser"'));
+    await chip.click();
+    await reading;
+  }
+  await answerLate(page, stage, "return", "UpdateUserInfoWhenForeground");
+  await expect(attached(page, "ねこ")).toBeVisible();
+  await expect(toAttach(page, "いぬ")).toBeVisible();
 });
 
 test("an answer counts only while the field still holds its word", async ({ page, stage }) => {

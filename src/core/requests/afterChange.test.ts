@@ -26,7 +26,7 @@ function setUp() {
       ({ data }) => data.text,
       () => "failed",
     );
-  return { requests, read, held: (page: number) => client.readQuery({ query, variables: { page } })?.text };
+  return { client, requests, read, held: (page: number) => client.readQuery({ query, variables: { page } })?.text };
 }
 
 test.each([
@@ -53,4 +53,14 @@ test("a reading with other variables keeps its own answer", async () => {
   await requests[1]?.("first page");
   await requests[0]?.("second page");
   expect(await readings).toEqual(["second page", "first page"]);
+});
+
+test("a screen whose first reading is still under way shows the newer answer, and stays with it", async () => {
+  const { client, requests, read } = setUp();
+  const shown: string[] = [];
+  client.watchQuery({ query, variables: { page: 1 } }).subscribe(({ data }) => shown.push(data.text));
+  void read(1, afterChange);
+  await requests[1]?.("sale closed");
+  await requests[0]?.("sale open");
+  expect(shown).toEqual(["sale closed"]);
 });

@@ -1,4 +1,5 @@
 import { ApolloLink, type FetchResult, Observable, type Observer } from "@apollo/client";
+import { canonicalStringify } from "@apollo/client/utilities";
 
 /**
  * The `context` of a reading that follows a change. It is a request of its own, and it takes over all readings of the
@@ -25,7 +26,7 @@ export function createAfterChangeStep() {
   return new ApolloLink(
     (operation, forward) =>
       new Observable<FetchResult>((reader) => {
-        const question = operation.operationName + JSON.stringify(operation.variables);
+        const question = operation.operationName + canonicalStringify(operation.variables);
         const takenOver = operation.getContext().isAfterChange ? takeOver(question) : [];
         const reading = { question, readers: new Set([...takenOver, reader]) };
         underWay.add(reading);
@@ -36,7 +37,8 @@ export function createAfterChangeStep() {
           tellAll(tell);
         };
         forward(operation).subscribe({
-          next: (answer) => tellAll((waiting) => waiting.next(answer)),
+          // A copy each: the client puts what the cache holds in the place of an answer's `data`.
+          next: (answer) => tellAll((waiting) => waiting.next({ ...answer })),
           error: (error) => end((waiting) => waiting.error(error)),
           complete: () => end((waiting) => waiting.complete()),
         });

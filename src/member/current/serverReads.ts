@@ -43,7 +43,16 @@ export async function readCurrentUser(client: Client) {
   return (await readAgain<CurrentUserQuery>(client, CurrentUserDocument)).currentUser ?? undefined;
 }
 
+let changesOfMember = 0;
+
+/** For an answer that brings the member's record by another question, which no reading takes over. */
+export function watchForMemberChange() {
+  const changesThen = changesOfMember;
+  return () => changesOfMember !== changesThen;
+}
+
 export async function readChangedCurrentUser(client: Client) {
+  changesOfMember++;
   return (await readAfterChange<CurrentUserQuery>(client, CurrentUserDocument)).currentUser ?? undefined;
 }
 

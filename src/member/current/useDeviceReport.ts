@@ -18,7 +18,7 @@ import { UserEvent } from "../analytics/userEvents";
 import { useUserEvent } from "../analytics/useUserEvent";
 import { useNotificationPermission } from "../permissions/useNotificationPermission";
 import { useTrackingPermission } from "../permissions/useTrackingPermission";
-import { type Client, heldMember } from "./serverReads";
+import { type Client, heldMember, watchForMemberChange } from "./serverReads";
 
 /** Read once: a permission that is given later reaches the server after the next start. Nobody waits for it. */
 function useTrackingState() {
@@ -46,9 +46,12 @@ function deviceFacts() {
   };
 }
 
-/** A member whose own read has failed is known from this answer on. */
-function hold(client: Client, currentUser: CurrentUser | undefined) {
-  if (currentUser) client.writeQuery({ query: CurrentUserDocument, data: { currentUser } });
+/** A member whose own read has failed is known from this answer on. One asked for before a change would undo it. */
+async function askAndHold(client: Client, ask: () => Promise<CurrentUser | null | undefined>) {
+  const hasChanged = watchForMemberChange();
+  const currentUser = (await ask()) ?? undefined;
+  const isOutdated = hasChanged() && !!heldMember(client);
+  if (currentUser && !isOutdated) client.writeQuery({ query: CurrentUserDocument, data: { currentUser } });
   return currentUser;
 }
 
@@ -68,23 +71,32 @@ export function useDeviceReport(latestClient: () => Client) {
   async function loginWithToken() {
     const client = latestClient();
     const input = await deviceReport(client);
-    const answer = await client
-      .mutate<LoginWithTokenMutation>({ mutation: LoginWithTokenDocument, variables: { input } })
-      .catch(() => undefined);
-    const member = answer?.data?.loginWithToken ?? undefined;
+    const member = await askAndHold(client, async () => {
+      const answer = await client
+        .mutate<LoginWithTokenMutation>({
+          mutation: LoginWithTokenDocument,
+          variables: { input },
+          fetchPolicy: "no-cache",
+        })
+        .catch(() => undefined);
+      return answer?.data?.loginWithToken;
+    });
     if (member) sendEvent(UserEvent.LoginWithToken);
-    return hold(client, member);
+    return member;
   }
 
   /** A failure reaches the caller. */
   async function updateUserInfoWhenForeground() {
     const client = latestClient();
     const input = await deviceReport(client);
-    const answer = await client.mutate<UpdateUserInfoWhenForegroundMutation>({
-      mutation: UpdateUserInfoWhenForegroundDocument,
-      variables: { input },
+    return askAndHold(client, async () => {
+      const answer = await client.mutate<UpdateUserInfoWhenForegroundMutation>({
+        mutation: UpdateUserInfoWhenForegroundDocument,
+        variables: { input },
+        fetchPolicy: "no-cache",
+      });
+      return answer.data?.updateUserInfoWhenForeground;
     });
-    return hold(client, answer.data?.updateUserInfoWhenForeground ?? undefined);
   }
 
   return { loginWithToken, updateUserInfoWhenForeground };
