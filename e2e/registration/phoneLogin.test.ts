@@ -1,5 +1,6 @@
 import { quietenMember } from "../stage/entering";
 import { button } from "../stage/finding";
+import { answerLate } from "../stage/lateAnswers";
 import { eventsLike } from "../stage/log";
 import { deviceStoreKeys, fillDeviceStore, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";
@@ -63,9 +64,14 @@ test("codes by SMS go wrong, and nothing typed is lost", async ({ page, stage })
   await resend.click();
   await answerAlert(page, failure);
 
+  await stage.next("SendVerificationCode", { hold: "late" });
+  await resend.click();
+  await expect.poll(() => stage.received("SendVerificationCode")).toHaveLength(5);
   await enterCode(page);
   await expect(homeTabs(page)).toBeVisible();
-  expect(await stage.received("SendVerificationCode")).toHaveLength(4);
+  await answerLate(page, stage, "late", "SendVerificationCode");
+  await expect(page.getByText("認証コードを再送信しました")).toBeHidden();
+  expect(await stage.received("SendVerificationCode")).toHaveLength(5);
 });
 
 test("a person who was turned down twice is led back to the top", async ({ page, stage }) => {

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { button } from "../stage/finding";
+import { answerLate } from "../stage/lateAnswers";
 import { inputsOf } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { screen } from "../stage/screens";
@@ -78,6 +79,21 @@ test("a celebrity who has left while the server was asked is not drawn back in",
   await Promise.all([page.waitForResponse("**/graphql"), stage.release("group")]);
   await logInByPhone(page, "09000009001");
   await expect(screen(page, "RegistrationStart")).toBeVisible();
+});
+
+test("the modal does not open over the terms, and the next press brings it", async ({ page, stage }) => {
+  await resumeAt(page, stage, "RegistrationStart");
+  await stage.next("AssignPushPermissionAbGroup", { hold: "group" });
+  await agreeAndBegin(page);
+  await expect.poll(() => stage.received("AssignPushPermissionAbGroup")).toHaveLength(1);
+  await page.getByRole("link", { name: "利用規約" }).click();
+  await expect(screen(page, "RegistrationStart")).toBeHidden();
+
+  await answerLate(page, stage, "group", "AssignPushPermissionAbGroup");
+  await expect(modal(page)).toBeHidden();
+  await pressBack(page);
+  await button(page, "はじめる").click();
+  await expect(modal(page)).toBeVisible();
 });
 
 test.describe("the soft prompt", () => {
