@@ -5,6 +5,7 @@ import { MoreIcon } from "~/ui/icons/drawn/hobbies";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Touchable } from "~/ui/press/Touchable";
+import { viewportWidth } from "~/ui/theme/sizes";
 import { bordered } from "./AttachedTagsArea";
 
 export function HobbyTagCategoryList() {
@@ -29,19 +30,22 @@ type CategoryProps = { hobbyTagCategoryId: number; label: string; onPress(): voi
 
 function HobbyTagCategory({ hobbyTagCategoryId, label, onPress }: CategoryProps) {
   const Icon = HobbyTagIconMap[hobbyTagCategoryId] ?? MoreIcon;
+  // A name of seven letters stays on one line.
+  const { px, gap, fontSize } =
+    viewportWidth < 360 ? { px: 8, gap: 6, fontSize: 12 } : { px: 12, gap: 8, fontSize: 14 };
   return (
     <Touchable onPress={onPress} style={{ flexGrow: 1 }}>
       <Layout
-        px={12}
+        px={px}
         py={8}
         flexDirection="row"
         alignItems="center"
-        gap={8}
+        gap={gap}
         {...bordered}
         style={{ flexGrow: 1, minHeight: 44 }}
       >
         <Icon size={20} />
-        <Text fontSize={14} style={{ flexShrink: 1 }}>
+        <Text fontSize={fontSize} style={{ flexShrink: 1 }}>
           {label}
         </Text>
       </Layout>
