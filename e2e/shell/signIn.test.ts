@@ -55,7 +55,8 @@ test("a refused sign-in is told once, and nothing of the member stays or goes ou
   await expect.poll(() => stage.received("CheckAgreedLatestPrivacyPolicy")).toMatchObject([{ outcome: "ok" }]);
 
   await stage.revokeTokens(id);
-  await tab(page, "やりとり").click();
+  // Not by a press: a late request of the tab itself may be refused first, and take the tabs away.
+  await openLink(page, "velmoria://message-list");
   await expect(alertBox(page)).toContainText("再ログインが必要です");
   const told = (await stage.log()).length;
   await alertBox(page).getByRole("button", { name: "OK" }).click();

@@ -18,11 +18,11 @@ export const drawEvening = (height: number) => `
     <linearGradient id="dusk" x2="0" y2="1">
       <stop stop-color="#2F3047"/><stop offset=".6" stop-color="#7C5B5E"/><stop offset="1" stop-color="#CF9E6D"/>
     </linearGradient>
-    <filter id="soft" x="-1" y="-1" width="3" height="3"><feGaussianBlur stdDeviation="5"/></filter>
+    <radialGradient id="soft"><stop offset=".6" stop-color="#FFF3D6"/><stop offset="1" stop-color="#FFF3D6" stop-opacity="0"/></radialGradient>
     <rect width="100%" height="100%" fill="url(#dusk)"/>
     <g fill="#FFF7E6">
       ${scatter(26, (x, y, place) => `<circle cx="${x * width}" cy="${y * height * 0.4}" r="${1.5 + (place % 2)}" opacity=".7"/>`)}
-      ${scatter(30, (x, y, place) => `<circle cx="${x * width}" cy="${height * (0.6 + y * 0.4)}" r="${16 + (place % 4) * 9}" opacity=".17" filter="url(#soft)"/>`)}
+      ${scatter(30, (x, y, place) => `<circle cx="${x * width}" cy="${height * (0.6 + y * 0.4)}" r="${22 + (place % 4) * 10}" opacity=".17" fill="url(#soft)"/>`)}
     </g>
     <g transform="translate(${width / 2} ${height * 0.54}) scale(${0.6 + height / 1100})">
       ${glass(-108, 13)}${glass(108, -13)}
