@@ -11,7 +11,7 @@ test("the deck follows the hand", async ({ page, stage }) => {
   await enterDay(page, stage, { cards: CARDS + 2, member: { gender: "Woman" } });
   await expect(topCard(page)).toBeVisible();
   await expect(overlay(page)).toHaveCount(0);
-  await page.waitForLoadState("networkidle");
+  await page.waitForTimeout(3000);
 
   // No locator is asked meanwhile: that would be work for the page too.
   const frames = await framesDuring(page, async () => {
