@@ -21,6 +21,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The bundler keeps whole packages, and these two parts would add half a megabyte that nothing runs.
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The crash service's own set-up for Metro leaves its recorder of browser sessions out in the same way.
+  if (name.startsWith("@sentry-internal/replay")) return { type: "empty" };
+  // The client parses and prints documents; it neither validates nor executes them.
+  return context.resolveRequest(context, name === "graphql" ? "graphql/language" : name, platform);
+};
+
 // `npm run dev`: app and local server share one address, or the control door could not sign the app in.
 const localServerPort = process.env.LOCAL_SERVER_PORT;
 const localServerPaths = /^\/(graphql|control|start|pages|line|upload_files|messages|pictures|measurement)([/?]|$)/;
