@@ -1,7 +1,7 @@
 import { addCouple, addMatch, enterRoom } from "../messaging/steps";
 import { enterQuietly } from "../stage/entering";
 import { leaveApp, openLink, pressBack, receiveNotification, tapNotification } from "../stage/phone";
-import { homeTabs, screen, tab, title } from "../stage/screens";
+import { homeTabs, overlay, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 test.use({ hasSeenSearchWelcome: true });
@@ -39,6 +39,9 @@ test("a link to a tab returns to the one Home, and the address stays as it was",
   await openLink(page, "velmoria://message-list");
   await expect(tab(page, "やりとり", true)).toBeVisible();
   await expect(page.getByRole("tab", { name: /マイページ$/, includeHidden: true })).toHaveCount(1);
+  // The list ignores the back button while it loads.
+  await expect(page.getByText("過去のマッチング")).toBeVisible();
+  await expect(overlay(page)).toHaveCount(0);
   await pressBack(page);
   await expect(tab(page, "ピックアップ", true)).toBeVisible();
   await expect(page).toHaveURL("/");
