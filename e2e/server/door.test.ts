@@ -1,3 +1,5 @@
+import { request } from "node:http";
+import sharp from "sharp";
 import { CurrentUserDocument, SuspendUserDocument } from "~/api/generated";
 import { expect, test } from "../stage/walk";
 import { phoneOf } from "./phone";
@@ -94,11 +96,24 @@ test("an operation that is not built fails by its name", async ({ stage }) => {
   ).toContain("Attend (entrySomeoneEvent)");
 });
 
-test("other sites reach neither the door nor files outside the build", async ({ stage }) => {
-  const fromOutside = await fetch(`${stage.url}/control/reset`, {
-    method: "POST",
-    headers: { origin: "https://other.example" },
+for (const [from, headers] of [
+  ["another site", { origin: "https://other.example" }],
+  ["a site whose name leads to this machine", { host: "other.example", origin: "http://other.example" }],
+] as const) {
+  test(`the door is closed to ${from}`, async ({ stage }) => {
+    const status = await new Promise((resolve) => {
+      request(`${stage.url}/control/reset`, { method: "POST", headers }, (answer) => resolve(answer.statusCode)).end();
+    });
+    expect(status).toBe(403);
   });
-  expect(fromOutside.status).toBe(403);
+}
+
+test("nobody gets a file from outside the build or the pictures", async ({ stage }) => {
   expect(await (await fetch(`${stage.url}/..%2f..%2fpackage.json`)).text()).not.toContain("devDependencies");
+
+  const file = { kind: "asset", path: "../docs/screens.png", height: 450 };
+  await stage.addNews({ userId: 1, type: "Action", picture: file as never });
+  const [{ imageUrl }] = (await stage.act(1, "GetUnreadActionNews")).data.getUnreadActionNews;
+  const shown = await sharp(await (await fetch(imageUrl)).arrayBuffer()).metadata();
+  expect(shown).toMatchObject({ width: 900, height: 450 });
 });

@@ -72,7 +72,14 @@ function changeSettings({ settings, clock }: World, { now, ...given }: Record<st
   return json({ ...settings, now: clock.text() });
 }
 
-function sendNews(world: World, { userId, ...content }: StagedNews) {
+/** Only the height is taken from outside: of the other kinds, one names a file of this machine. */
+function newsPicture({ height }: Record<string, unknown>): StagedNews["picture"] {
+  if (typeof height !== "number" || height <= 0) throw new BadRequest('A picture has a "height".');
+  return { kind: "news", height };
+}
+
+function sendNews(world: World, { userId, picture, ...given }: StagedNews) {
+  const content = { ...given, picture: picture && newsPicture(picture) };
   const { id } =
     userId === undefined
       ? addNews(world, null, content, [...world.members.keys()])
@@ -91,9 +98,12 @@ function endTokens(world: World, userId: number, { expire, revoke }: Record<stri
 
 export async function answerDoor(incoming: Incoming, service: Service, reset: () => void): Promise<Reply> {
   const { world, log, nextAnswers } = service;
-  const { pathname, origin, searchParams: query } = incoming.url;
-  // Being on loopback does not keep out the other pages that are open in this machine's browser.
-  if ((incoming.headers.origin ?? origin) !== origin) throw new BadRequest("The door is closed to other sites.", 403);
+  const { pathname, hostname, origin, searchParams: query } = incoming.url;
+  // Being on loopback does not keep out the other pages that are open in this machine's browser: neither those of
+  // another address, nor those whose own name has come to lead here.
+  if (!["127.0.0.1", "localhost"].includes(hostname) || (incoming.headers.origin ?? origin) !== origin) {
+    throw new BadRequest("The door is closed to other sites.", 403);
+  }
 
   const visit = { world, origin };
   const body = <T = Record<string, unknown>>() => jsonBodyOf<T>(incoming);
