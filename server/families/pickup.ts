@@ -56,7 +56,7 @@ export const pickup: Family = {
       return true;
     },
     latestRejectedUser(_, visit) {
-      const [match] = likesSkippedBy(visit.world, visit.me);
+      const match = likesSkippedBy(visit.world, visit.me).find(({ status }) => status === "Rejected");
       return match && viewOf(visit, partnerOf(visit.world, match, visit.me));
     },
   },

@@ -80,6 +80,8 @@ export type Match = {
   targetUserId: number;
   approachType: ApproachType;
   status: "Approaching" | "Accepted" | "Rejected";
+  /** Liked back after a skip. */
+  wasSkipped?: boolean;
   lastApproachedAt: string;
   /** The receiver reads it once the operator has passed it. Turned down, the like falls back to `typeWithout`. */
   likeMessage?: { text: string; hasPassed: boolean; typeWithout: ApproachType };

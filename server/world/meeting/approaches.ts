@@ -9,13 +9,10 @@ import { isListed } from "./candidates";
 import { meetsCondition } from "./condition";
 
 /** Newest first. */
-const openApproachesOf = (world: World, me: Member) =>
+const approachesWhere = (world: World, me: Member, belongs: (match: Match) => boolean) =>
   matchesOf(world, me)
-    .filter((match) => match.status !== "Accepted" && isListed(world, me, world.members.get(partnerIdOf(match, me))))
+    .filter((match) => belongs(match) && isListed(world, me, world.members.get(partnerIdOf(match, me))))
     .sort((one, other) => other.lastApproachedAt.localeCompare(one.lastApproachedAt) || other.id - one.id);
-
-const receivedBy = (world: World, me: Member, status: Match["status"]) =>
-  openApproachesOf(world, me).filter((match) => match.targetUserId === me.id && match.status === status);
 
 const gradesUpwards = [undefined, "SuperLike", "HyperLike", "UltraLike"];
 const heightOf = (match: Match) => gradesUpwards.indexOf(displayedGradeOf(match.approachType));
@@ -23,13 +20,19 @@ const highestFirst = (one: Match, other: Match) => heightOf(other) - heightOf(on
 
 /** Not yet answered, and let through by the member's filter. The higher grades come first. */
 export const likesReceivedBy = (world: World, me: Member) =>
-  receivedBy(world, me, "Approaching")
+  approachesWhere(world, me, ({ targetUserId, status }) => targetUserId === me.id && status === "Approaching")
     .filter(({ userId }) =>
       meetsCondition(world.members.get(userId)!, me.userSettingPreference.approachFilterCondition),
     )
     .sort(highestFirst);
 
-export const likesSkippedBy = (world: World, me: Member) => receivedBy(world, me, "Rejected");
+/** Whoever is liked back stays, or the next page would begin further down and miss somebody. */
+export const likesSkippedBy = (world: World, me: Member) =>
+  approachesWhere(
+    world,
+    me,
+    ({ targetUserId, status, wasSkipped }) => targetUserId === me.id && (status === "Rejected" || !!wasSkipped),
+  );
 
 /** The ultra likes, then the hyper likes. */
 export const topLikesSkippedBy = (world: World, me: Member) =>
@@ -38,7 +41,7 @@ export const topLikesSkippedBy = (world: World, me: Member) =>
     .sort(highestFirst);
 
 export const likesSentBy = (world: World, me: Member) =>
-  openApproachesOf(world, me).filter((match) => match.userId === me.id);
+  approachesWhere(world, me, ({ userId, status }) => userId === me.id && status !== "Accepted");
 
 /** Newest first, each with its visitor. */
 export const footprintsOn = (world: World, me: Member) =>

@@ -49,6 +49,7 @@ export function addMessage(world: World, match: Match, content: Pick<Message, "u
 
 /** These two now match. */
 export function acceptApproach(world: World, match: Match) {
+  match.wasSkipped = match.status === "Rejected";
   match.status = "Accepted";
   match.firstJudgedAt = world.clock.text();
   const body = "マッチングおめでとうございます！さっそくメッセージを送ってみましょう。";

@@ -2,7 +2,7 @@ import type { SwipeType } from "~/api/generated";
 import { DAY } from "../clock";
 import { addMember } from "../members/newMember";
 import { createWorld } from "../seed/createWorld";
-import { likesReceivedBy } from "./approaches";
+import { likesReceivedBy, likesSkippedBy } from "./approaches";
 import { cardsLeftOf, selectTodaysSet, skippedToday, undoSkip } from "./pickup";
 import { swipe } from "./swipe";
 
@@ -50,4 +50,13 @@ test("two waiting likes are among the cards, and only a skip in their own tab tu
   send(one!, "Skip");
   send(other!, "Skip", "Approach");
   expect(admirers()).toEqual([one]);
+});
+
+test("whoever is liked back after a skip keeps the place among the skipped", () => {
+  const { world, me, send } = dayOf(1);
+  for (const { userId } of likesReceivedBy(world, me)) send(userId, "Skip", "Approach");
+  const skipped = likesSkippedBy(world, me);
+  send(skipped[0]!.userId, "Like", "Approach");
+  expect(skipped[0]!.status).toBe("Accepted");
+  expect(likesSkippedBy(world, me)).toEqual(skipped);
 });
