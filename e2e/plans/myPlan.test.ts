@@ -51,6 +51,13 @@ test("a plan that the app does not know has no name, and is upgraded by the mont
   await expect(buyButton(page)).toHaveText("1ヶ月プランに加入する - 合計¥19,800");
 });
 
+test("a woman who is offered no plan finds her status where a man finds the plans", async ({ page, stage }) => {
+  await enterAsShopper(page, stage, { to: "/mypage", gender: "Woman" });
+  await button(page, /^会員ステータス/).click();
+  await expect(title(page, "会員プラン")).toBeVisible();
+  await expect(status(page)).toContainText("無料会員");
+});
+
 test("without Platinum the upgrade goes back by one screen", async ({ page, stage }) => {
   const id = await enterAsShopper(page, stage, { to: "/my-plan", memberStatus: "Gold" });
   await upgradePicture(page).click();

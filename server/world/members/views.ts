@@ -39,7 +39,7 @@ export function workedOut(world: World, member: Member): Required<WorkedOut> {
     isTrialGold: memberStatus === "TrialGold",
     isPaidMember,
     isPaidContentAvailable: isPaidMember || member.gender === "Woman",
-    isPaidPlanJoinable: !isPaidMember || memberStatus === "TrialGold",
+    isPaidPlanJoinable: member.gender === "Man" && (!isPaidMember || memberStatus === "TrialGold"),
     isReadStatusDisplayEnabled: platinumPlans.includes(memberStatus) || memberStatus === "Ladies",
     hasSubscribed: !!(member.latestSubscription ?? member.activeWebSubscription),
     currentPaymentPlatform: paymentPlatformOf(member),
