@@ -1,8 +1,10 @@
 import { isRefusal } from "../serverErrors";
-import { memberVar } from "../signIn/memberVar";
+import { onMemberLeft } from "../signIn/signInRecord";
 
 /** A refusal comes from the server. After a lost answer nobody knows. */
-export type Outcome = { kind: "done" } | { kind: "refused" | "unclear"; error: unknown };
+export type Outcome =
+  /** `wasEarlier`: an attempt in doubt had arrived, so nothing was sent this time. */
+  { kind: "done"; wasEarlier?: true } | { kind: "refused" | "unclear"; error: unknown };
 
 export const outcomeOf = (request: Promise<unknown>): Promise<Outcome> =>
   request.then(
@@ -13,12 +15,10 @@ export const outcomeOf = (request: Promise<unknown>): Promise<Outcome> =>
 type Look = () => Promise<boolean>;
 
 // Held as long as the member is signed in: the screen that has sent may be gone when the same is tried again.
-const openDoubts = memberVar<ReadonlyMap<string, Look>>(new Map());
-
-function settle(name: string, look?: Look) {
-  const others = [...openDoubts()].filter(([other]) => other !== name);
-  openDoubts(new Map(look ? [...others, [name, look]] : others));
-}
+let openDoubts = new Map<string, Look>();
+onMemberLeft(() => {
+  openDoubts = new Map();
+});
 
 type Change = {
   /** The same for every attempt at the same thing. */
@@ -30,24 +30,26 @@ type Change = {
 
 /**
  * For what must not happen twice. After a lost answer it looks whether the change has happened, and looks once more
- * before the next attempt; as long as it can't, nothing is sent.
+ * before the next attempt; as long as it can't, nothing is sent. One attempt at a time is the caller's to keep.
  */
 export async function sendOnce({ name, send, hasArrived }: Change): Promise<Outcome> {
-  const lookForEarlier = openDoubts().get(name);
+  // Those of this member, also when an answer comes after they have left.
+  const doubts = openDoubts;
+  const lookForEarlier = doubts.get(name);
   if (lookForEarlier) {
     const earlier = await arrivalOf(lookForEarlier);
     if (earlier.kind === "unclear") return earlier;
-    settle(name);
-    if (earlier.kind === "done") return earlier;
+    doubts.delete(name);
+    if (earlier.kind === "done") return { kind: "done", wasEarlier: true };
   }
 
   const outcome = await outcomeOf(send());
   if (outcome.kind !== "unclear") return outcome;
 
-  settle(name, hasArrived);
+  doubts.set(name, hasArrived);
   const arrival = await arrivalOf(hasArrived);
   if (arrival.kind !== "done") return outcome;
-  settle(name);
+  doubts.delete(name);
   return arrival;
 }
 
