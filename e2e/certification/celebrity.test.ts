@@ -76,6 +76,28 @@ test("an applicant's certification stands for the application, with the chosen p
   await expect(screen(page, "Screening")).toBeVisible();
 });
 
+test("an identified applicant finds the way back from the selfie to the sign-up's photos", async ({ page, stage }) => {
+  const { id } = await stage.addMember({ status: "Unscreened", identificationStatus: "Passed" });
+  await stage.enter(page, { member: id });
+  await button(page, "次へ進む").click();
+  await fillDeviceStore(page, { pendingCelebrityCertification: true });
+  await button(page, "審査に進む").click();
+  await expect(text(page, "顔全体が写るように")).toBeVisible();
+  await pressBack(page);
+  await expect(screen(page, "RegistrationPhoto")).toBeVisible();
+});
+
+test("what a sign-up has left on the phone does not lead a member back into it", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { ...unidentified, to: "/celebrity-certification" });
+  await fillDeviceStore(page, { pendingCelebrityCertification: true });
+  await button(page, "ステップ1へ進む").click();
+  await expect(field(page, "姓")).toBeVisible();
+  await pressBack(page);
+  await expect(button(page, "ステップ1へ進む")).toBeVisible();
+  await pressBack(page);
+  await expect(tab(page, "マイページ", true)).toBeVisible();
+});
+
 test("an identified member's failures are told in Japanese and keep the answers", async ({ page, stage }) => {
   const id = await enterOverview(page, stage, { realName: { lastName: "佐藤", firstName: "一郎" } });
   await row(page, "著名人認証").click();

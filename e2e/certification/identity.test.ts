@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { button, field, text } from "../stage/finding";
 import { eventsLike, sent } from "../stage/log";
-import { pressBack } from "../stage/phone";
-import { alertBox, answerAlert, overlay, tab, title } from "../stage/screens";
+import { leaveAndReturn, pressBack } from "../stage/phone";
+import { alertBox, answerAlert, overlay, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import {
@@ -122,14 +122,37 @@ test("a broken line is told; a lost answer is looked into and counts as arrived"
   expect(await stage.documents(id)).toHaveLength(1);
 });
 
-test("a document that may have arrived is not sent again", async ({ page, stage }) => {
+test("a document that may have arrived is not sent again, not even by a new form", async ({ page, stage }) => {
   const id = await fillForm(page, stage);
-  await stage.next("upload", { lost: true });
-  await stage.next("CurrentUser", { status: 500 });
+  await stage.next("upload", { hold: "upload", lost: true });
   await submit(page, label);
+  await expect.poll(() => stage.received("upload")).toHaveLength(1);
+  await stage.next("CurrentUser", { status: 500 }, { times: 99 });
+  await stage.release("upload");
   await answerAlert(page, "アップロードに失敗しました");
 
+  await pressBack(page);
+  await row(page, "本人確認").click();
+  await takePhoto(page);
+  await typeName(page);
+  await stage.next("CurrentUser", {}, { times: 0 });
   await submit(page, label);
-  await expect(title(page, "各種証明")).toBeVisible();
+  await isUnderReview(page);
   expect(await stage.documents(id)).toHaveLength(1);
+});
+
+test("a form that has become needless sends nothing, and leaves when the record says so", async ({ page, stage }) => {
+  const id = await fillForm(page, stage);
+  await stage.changeMember(id, { identificationStatus: "Passed" });
+  await submit(page, label);
+  await expect(row(page, "本人確認")).toContainText("済");
+
+  await stage.changeMember(id, { identificationStatus: "Failed" });
+  await leaveAndReturn(page);
+  await row(page, "本人確認").click();
+  await expect(button(page, label)).toBeVisible();
+  await stage.changeMember(id, { identificationStatus: "Screening" });
+  await leaveAndReturn(page);
+  await isUnderReview(page);
+  expect(await stage.received("upload")).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { button, field, radio, text } from "../stage/finding";
 import { sent } from "../stage/log";
+import { pressBack } from "../stage/phone";
 import { alertBox, answerAlert } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -48,13 +49,21 @@ test("a changed category is saved first, and stays when the licence is refused",
   expect(await stage.received("upload")).toEqual([]);
 
   await stage.next("upload", { status: 500 });
+  await stage.next("CurrentUser", { status: 500 }, { times: 99 });
   await submit(page, label);
   await answerAlert(page, "アップロードに失敗しました");
   const { profile } = await stage.member(id);
   expect([profile.jobCategoryId, profile.jobDetail || ""]).toEqual([doctor, ""]);
 
+  await pressBack(page);
+  await pressBack(page);
+  await button(page, "職業証明をする").click();
+  await expect(button(page, "医師")).toBeVisible();
+  await openLicenceForm(page);
+  await stage.next("CurrentUser", {}, { times: 0 });
   await submit(page, label);
   await expect(button(page, "職業証明をする")).toBeVisible();
+  expect(await stage.received("UpdateJobInfo")).toHaveLength(2);
 });
 
 test("a picture deleted on its way leaves the storage, and a failed reading undoes no submission", async ({

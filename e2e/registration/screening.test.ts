@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { choose, openEditor, saveLink } from "../profile-edit/editorSteps";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { fillDeviceStore, leaveAndReturn, pressBack } from "../stage/phone";
+import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
@@ -126,19 +126,18 @@ test.describe("with notifications allowed", () => {
   });
 
   test("a celebrity applicant is led to the certification only while none has been sent", async ({ page, stage }) => {
-    const id = await enterQuietly(page, stage, { status: "Screening", celebrityCertificationStatus: "Screening" });
-    await expect(screen(page, "Screening")).toBeVisible();
-    await fillDeviceStore(page, { pendingCelebrityCertification: true });
-    await page.reload();
+    const id = await enterQuietly(page, stage, { status: "Screening" });
     await button(page, "通知を設定する").click();
-    await expect(title(page, "通知")).toBeVisible();
-
-    await stage.changeMember(id, { celebrityCertificationStatus: null });
-    await leaveAndReturn(page);
-    await expect.poll(() => stage.received("UnreadCount")).not.toEqual([]);
+    await fillDeviceStore(page, { pendingCelebrityCertification: true });
     await expect(title(page, "通知")).toBeVisible();
     await pressBack(page);
     await expect(title(page, "著名人認証")).toBeVisible();
+
+    // As when the answer to the application was lost.
+    await stage.changeMember(id, { celebrityCertificationStatus: "Screening" });
+    await page.reload();
+    await expect(screen(page, "Screening")).toBeVisible();
+    await expect.poll(() => deviceStoreKeys(page)).not.toContain("pendingCelebrityCertification");
   });
 
   const usualReasons = "入力情報に虚偽の疑いがある";

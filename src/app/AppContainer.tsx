@@ -1,5 +1,6 @@
 import { StatusBar } from "expo-status-bar";
 import { useEffect } from "react";
+import { useCelebritySignUpEnd } from "~/features/certification/celebrity/useCelebritySignUpEnd";
 import { useLeftoverPictureSweep } from "~/features/certification/documents/useLeftoverPictureSweep";
 import { useQuickTrustReturnGate } from "~/features/certification/identity/quick-check/returnGate";
 import { useSaveAttributionDeviceId } from "~/member/analytics/attribution/attributionDeviceId";
@@ -36,6 +37,7 @@ function useAppWideWork() {
   useGlobalErrorEffect();
   useQuickTrustReturnGate();
   useLeftoverPictureSweep();
+  useCelebritySignUpEnd();
 }
 
 /** The hosts stand outside the navigator, so what a screen has opened would outlive that screen. */

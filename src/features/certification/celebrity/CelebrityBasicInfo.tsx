@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { useForm, useFormState } from "react-hook-form";
 import { layBeneath } from "~/core/navigation/go";
 import type { RootNavigationProp } from "~/core/navigation/routes";
-import { isCelebritySignUpPending } from "~/core/store/deviceStore";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { PreviewIdentityImageCapture } from "../camera/cameraSlots";
 import { CARD_PROPORTION } from "../camera/cardFrame";
 import { AvailableOfficialCertificates } from "../camera/papers";
@@ -16,12 +16,11 @@ const cardSize = { width: SLOT_WIDTH, height: SLOT_WIDTH * CARD_PROPORTION };
 
 /** For an applicant this step continues the sign-up, so the way back leads to its photo step. */
 function useSignUpBeneath(navigation: RootNavigationProp) {
+  const isSignUp = useCurrentUser().currentUser?.status === "Unscreened";
   useEffect(() => {
-    void isCelebritySignUpPending().then((isPending) => {
-      if (!isPending || !navigation.isFocused()) return;
-      layBeneath(navigation, [{ name: "RegistrationProfileOptional" }, { name: "RegistrationPhoto" }]);
-    });
-  }, [navigation]);
+    if (!isSignUp || !navigation.isFocused()) return;
+    layBeneath(navigation, [{ name: "RegistrationProfileOptional" }, { name: "RegistrationPhoto" }]);
+  }, [isSignUp, navigation]);
 }
 
 export function CelebrityBasicInfo() {

@@ -2,8 +2,9 @@ import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native"
 import { useEffect, useEffectEvent } from "react";
 import type { RouteName } from "~/core/navigation/routes";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useLoading } from "~/ui/waiting/loading";
 import { leaveFlow } from "./submitting/leaveFlow";
-import type { StatusField } from "./submitting/useDelivery";
+import { isHandedIn, type StatusField } from "./submitting/useDelivery";
 
 type Check = {
   status: StatusField;
@@ -14,20 +15,20 @@ type Check = {
   leave?(): void;
 };
 
-/** Each time the screen comes to the front, sends away a member who has nothing to submit here. */
+/** While the screen is in front, sends away a member who has nothing to submit here. */
 export function useCheckStatus({ status, needsIdentity, lacksParams, leave }: Check) {
   const navigation = useNavigation();
   const route = useRoute();
   const isFocused = useIsFocused();
   const { currentUser, isUserLoaded, isIdentified } = useCurrentUser();
+  // A submission under way reads the record too, and has its own road on.
+  const { loading: isSubmitting } = useLoading();
 
-  const check = useEffectEvent(() => {
-    const mustLeave = lacksParams || (needsIdentity && !isIdentified) || currentUser?.[status] === "Screening";
-    if (!mustLeave) return;
-    if (leave) leave();
-    else leaveFlow(navigation, [route.name as RouteName]);
-  });
+  const isNeedless = lacksParams || (needsIdentity && !isIdentified) || isHandedIn(currentUser?.[status]);
+  const mustLeave = isFocused && isUserLoaded && !isSubmitting && isNeedless;
+
+  const goAway = useEffectEvent(() => (leave ? leave() : leaveFlow(navigation, [route.name as RouteName])));
   useEffect(() => {
-    if (isFocused && isUserLoaded) check();
-  }, [isFocused, isUserLoaded]);
+    if (mustLeave) goAway();
+  }, [mustLeave]);
 }

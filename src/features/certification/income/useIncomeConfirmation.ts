@@ -21,7 +21,7 @@ export function useIncomeConfirmation() {
   const { isMan, failedReasonForIncomeConfirmation } = useCurrentUser();
   const { refetchOffers } = useCampaigns();
   const { sendEventByGender } = useUserEvent();
-  const { deliver, noteUnderReview } = useDelivery("incomeConfirmationStatus");
+  const deliver = useDelivery("incomeConfirmationStatus");
   const [submitImages] = useSubmitIncomeScreeningImagesMutation();
   const [removeImage] = useRemoveIncomeScreeningImageForStorageMutation();
 
@@ -38,13 +38,14 @@ export function useIncomeConfirmation() {
     const paths = await list.storeAll();
     if (!paths || !(await askToSubmit())) return;
 
-    const outcome = await deliver(() => submitImages({ variables: { submitIncomeScreeningImagesInput: { paths } } }));
-    if (!outcome.isAccepted)
+    const outcome = await deliver(
+      () => submitImages({ variables: { submitIncomeScreeningImagesInput: { paths } } }),
+      () => leaveFlow(navigation, ["IncomeCertificationIntro", "IncomeConfirmation"]),
+    );
+    if (outcome.kind !== "done")
       return tellFailure(outcome.error, { told: "提出に失敗しました", reported: "年収証明提出失敗" });
 
     sendEventByGender({ isMan, eventByMan: UserEvent.SubmitIncomeConfirmationByMan });
-    leaveFlow(navigation, ["IncomeCertificationIntro", "IncomeConfirmation"]);
-    noteUnderReview();
     refetchOffers().catch(reportError);
   });
 

@@ -44,12 +44,9 @@ export function useCompanyCertification({ profile }: CurrentUser, jobCategoryId:
 
     const variables = { submitJobScreeningImagesInput: { methodType: "Company", paths, ...company } } as const;
     const saving = await job.saveCategory();
-    const outcome = saving.isAccepted ? await job.deliver(() => submitImages({ variables })) : saving;
-    if (!outcome.isAccepted)
-      return tellFailure(outcome.error, { told: "提出に失敗しました", reported: "所属先証明提出失敗" });
-
-    job.logSubmission();
-    job.finish();
+    const outcome = saving.kind === "done" ? await job.deliver(() => submitImages({ variables })) : saving;
+    if (outcome.kind === "done") job.logSubmission();
+    else tellFailure(outcome.error, { told: "提出に失敗しました", reported: "所属先証明提出失敗" });
   });
 
   return {

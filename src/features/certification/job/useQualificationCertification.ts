@@ -19,7 +19,7 @@ export function useQualificationCertification(jobCategoryId: number) {
     if (!imageUri || !(await askToSubmit())) return;
 
     const saving = await job.saveCategory();
-    if (!saving.isAccepted) {
+    if (saving.kind !== "done") {
       reportError(saving.error);
       return showFailureAlert(saving.error, "保存に失敗しました。もう一度お試しください。");
     }
@@ -28,9 +28,9 @@ export function useQualificationCertification(jobCategoryId: number) {
       submitPicture(imageUri, Constants.API_URL.SUBMIT_JOB_CERTIFICATION_IMAGE, { methodType: "Qualification" }),
     );
     // A refused upload counts as well.
-    if (outcome.isAccepted || outcome.error instanceof UploadFailure) job.logSubmission();
-    if (outcome.isAccepted) job.finish();
-    else tellFailure(outcome.error, { told: UPLOAD_FAILED_MESSAGE, reported: "画像アップロード失敗" });
+    if (outcome.kind === "done" || outcome.error instanceof UploadFailure) job.logSubmission();
+    if (outcome.kind !== "done")
+      tellFailure(outcome.error, { told: UPLOAD_FAILED_MESSAGE, reported: "画像アップロード失敗" });
   });
 
   return { licence, canSubmit: !!licence.picture && !submission.busy, submit: submission.run };

@@ -15,10 +15,10 @@ export function useApplyForScreening() {
   const { sendEvent } = useUserEvent();
   const [sendApplication] = useApplyForScreeningV2Mutation();
 
-  /** A celebrity applies at the end of the certification instead. */
+  /** A celebrity applies at the end of the certification instead, from which the way back leads here. */
   function openCelebrityCertification() {
     const isIdentified = currentUser?.identificationStatus === "Passed";
-    navigateWithReset(navigation, isIdentified ? "CelebrityPhotoCapture" : "CelebrityBasicInfo");
+    navigation.navigate(isIdentified ? "CelebrityPhotoCapture" : "CelebrityBasicInfo");
   }
 
   const { run, busy } = useOneAtATime(async (input: ApplyForScreeningInput) => {

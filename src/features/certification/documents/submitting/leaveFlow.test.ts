@@ -1,12 +1,19 @@
-import { stackWithout } from "./leaveFlow";
+import type { ScreenNavigation } from "~/core/navigation/go";
+import { leaveFlow } from "./leaveFlow";
 
 test.each([
-  ["Home MemberStatus IncomeCertificationIntro IncomeConfirmation", "Home MemberStatus"],
-  ["Home Setting IncomeConfirmation", "Home Setting"],
-  ["Home IncomeCertificationIntro TrustMode IncomeConfirmation", "Home IncomeCertificationIntro TrustMode"],
-  ["IncomeCertificationIntro IncomeConfirmation", "Home"],
-])("leaving the income's screens of %s leaves %s", (before, after) => {
+  ["Home MemberStatus IncomeCertificationIntro IncomeConfirmation", "Home MemberStatus NewsList"],
+  ["Home Setting IncomeConfirmation", "Home Setting NewsList"],
+  ["Home IncomeCertificationIntro TrustMode IncomeConfirmation", "Home TrustMode NewsList"],
+  ["Home IncomeCertificationIntro IncomeConfirmation TrustMode", "Home TrustMode"],
+  ["IncomeCertificationIntro IncomeConfirmation", "Home NewsList"],
+])("leaving the income's screens of %s for the news leaves %s", (before, after) => {
+  const dispatch = jest.fn();
   const routes = before.split(" ").map((name) => ({ name }));
-  const left = stackWithout(routes, ["IncomeCertificationIntro", "IncomeConfirmation"]);
-  expect(left.map(({ name }) => name).join(" ")).toBe(after);
+  const navigation = { getState: () => ({ routes }), dispatch } as unknown as ScreenNavigation;
+
+  leaveFlow(navigation, ["IncomeCertificationIntro", "IncomeConfirmation"], { name: "NewsList" });
+  const { payload } = dispatch.mock.lastCall[0];
+  expect(payload.routes.map(({ name }: { name: string }) => name).join(" ")).toBe(after);
+  expect(payload.index).toBe(payload.routes.length - 1);
 });

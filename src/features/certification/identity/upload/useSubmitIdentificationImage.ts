@@ -34,7 +34,7 @@ export function useSubmitIdentificationImage() {
   const navigation = useNavigation();
   const { currentUser, isMan } = useCurrentUser();
   const { sendEventByGender } = useUserEvent();
-  const { deliver, noteUnderReview } = useDelivery("identificationStatus");
+  const deliver = useDelivery("identificationStatus");
 
   return useOneAtATime(async (submission: Submission) => {
     const submitCount = currentUser?.userComputed?.identificationImageSubmitCount ?? 0;
@@ -46,17 +46,15 @@ export function useSubmitIdentificationImage() {
     });
     if (!(await askToSubmit(questionAfter(submitCount)))) return;
 
-    const outcome = await deliver(() => send(submission));
-    if (!outcome.isAccepted) {
-      const told = outcome.error instanceof UploadFailure ? outcome.error.message : UPLOAD_FAILED_MESSAGE;
-      return tellFailure(outcome.error, { told, reported: "画像アップロード失敗" });
+    function openOverview() {
+      const params = { isFirstIdentificationImageSubmitted: submitCount === 0 };
+      const routes = stackFor({ name: "MemberStatus", params });
+      if (navigation.isFocused()) navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
     }
 
-    const routes = stackFor({
-      name: "MemberStatus",
-      params: { isFirstIdentificationImageSubmitted: submitCount === 0 },
-    });
-    if (navigation.isFocused()) navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
-    noteUnderReview();
+    const outcome = await deliver(() => send(submission), openOverview);
+    if (outcome.kind === "done") return;
+    const told = outcome.error instanceof UploadFailure ? outcome.error.message : UPLOAD_FAILED_MESSAGE;
+    tellFailure(outcome.error, { told, reported: "画像アップロード失敗" });
   });
 }
