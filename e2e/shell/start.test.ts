@@ -127,4 +127,9 @@ test("the start page signs the phone in as one member after another, and out aga
   await expect.poll(logins).toEqual([1, 2]);
   await page.getByRole("link", { name: "nobody signed in" }).click();
   await expect(screen(page.frameLocator("iframe"), "Welcome")).toBeVisible();
+
+  for (const width of [1024, 800, 390]) {
+    await page.setViewportSize({ width, height: 768 });
+    await expect(page.getByText("Or join.")).toBeInViewport();
+  }
 });

@@ -78,8 +78,9 @@ document.addEventListener("submit", async (event) => {
 
 // Scaled as a whole, so that the app still sees a phone of its usual size.
 function fitPhone() {
-  const room = innerHeight - 2 * parseFloat(getComputedStyle(document.body).paddingTop);
-  document.body.style.setProperty("--scale", Math.min(1, room / phone.offsetHeight));
+  const edges = 2 * parseFloat(getComputedStyle(document.body).paddingTop);
+  const room = Math.min((innerWidth - edges) / phone.offsetWidth, (innerHeight - edges) / phone.offsetHeight);
+  document.body.style.setProperty("--scale", Math.min(1, room));
 }
 addEventListener("resize", fitPhone);
 fitPhone();

@@ -34,9 +34,6 @@ export function startPage(visit: Visit) {
 <meta name="viewport" content="width=device-width">
 <title>Velmoria, on this machine</title>
 <style>${beside("start.css")}</style>
-<div class="phone">
-  <iframe name="phone" title="The app" src="/" allow="camera; microphone; clipboard-write; web-share"></iframe>
-</div>
 <main>
   <header>
     <h1>Velmoria, on this machine</h1>
@@ -50,7 +47,10 @@ export function startPage(visit: Visit) {
       <code>A1TEST</code> are reward codes. Escape is the phone's back button. Everybody here is made up, and a restart
       forgets all you did. There is also a <a target="_blank" href="/workbench/">gallery of the controls</a>.</p>
   </header>
-  <section>
+  <div class="phone">
+    <iframe name="phone" title="The app" src="/" allow="camera; microphone; clipboard-write; web-share"></iframe>
+  </div>
+  <section class="people">
     <h2 id="sign-in-as">Sign in as</h2>
     <a class="nobody" target="phone" href="/control/enter">Start with nobody signed in</a>
     <div class="cast">
@@ -58,12 +58,12 @@ export function startPage(visit: Visit) {
       <details><summary>Rare cases, profile samples and the crowd</summary><ul id="extras"></ul></details>
     </div>
   </section>
-  <section>
-    <h2 id="operator">Waiting for you, the operator</h2>
+  <section class="desk">
     <p id="trouble" role="alert"></p>
-    <ul id="waiting" class="cards" aria-labelledby="operator"></ul>
     <h2 id="other-side">The other side</h2>
     <ul id="others" class="cards" aria-labelledby="other-side"></ul>
+    <h2 id="operator">Waiting for you, the operator</h2>
+    <ul id="waiting" class="cards" aria-labelledby="operator"></ul>
   </section>
 </main>
 <script type="module">${beside("start.js")}</script>`);
