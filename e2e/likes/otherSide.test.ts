@@ -1,6 +1,10 @@
 import { enterAs } from "../stage/entering";
+import { text } from "../stage/finding";
+import { like } from "../stage/members";
 import { expect, test } from "../stage/walk";
 import { addCast } from "./likeSteps";
+
+test.use({ viewport: { width: 1024, height: 768 } });
 
 test("on the start page one passes a like's message, and likes back as its receiver", async ({ page, stage }) => {
   const { me, others } = await addCast(stage, {}, 1);
@@ -17,4 +21,25 @@ test("on the start page one passes a like's message, and likes back as its recei
 
   await page.getByRole("button", { name: "Like back" }).click();
   await expect.poll(async () => (await stage.member(me)).userHistory?.firstMatchedAt).toBeTruthy();
+});
+
+test("the phone is notified of what others do, and a press shows it there", async ({ page, stage }) => {
+  const { me, others } = await addCast(stage, { gender: "Woman" }, 2);
+  for (const { id } of others) await like(stage, me, id);
+  await enterAs(page, stage, me);
+  await expect.poll(() => stage.received("LoginWithToken")).not.toEqual([]);
+  await page.goto("/start");
+  const phone = page.frameLocator("iframe");
+  const cards = page.getByRole("list", { name: "The other side" }).getByRole("listitem");
+  const openNotice = () => page.getByRole("button", { name: "press to open it" }).click();
+
+  await cards.filter({ hasText: others[0].name }).getByRole("button", { name: "Like back" }).click();
+  await openNotice();
+  await expect(text(phone, "さっそくメッセージを送ってみましょう")).toBeVisible();
+
+  // The match stands above the like that is still open.
+  await cards.first().getByRole("textbox").fill("こんにちは");
+  await cards.first().getByRole("button", { name: "Read and reply" }).click();
+  await openNotice();
+  await expect(text(phone, "こんにちは")).toBeVisible();
 });

@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { SignUpWithPhoneDocument } from "~/api/generated";
-import { screen } from "../stage/screens";
+import { enterAsSeeded } from "../stage/entering";
+import { button } from "../stage/finding";
+import { screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { phone, picture, signUpAnswers } from "./phone";
 
@@ -43,6 +45,7 @@ test("texts, tags and documents are decided one by one", async ({ page, stage })
   await stage.act(3, "UpdateProfiles", { updateProfileInput: { companyName: "北斗", birthPrefectureDetail: "逗子" } });
   await stage.act(3, "CreateHobbyTag", { input: { name: '"盆栽"', hobbyTagCategoryId: 9 } });
   await stage.act(3, "MarkQuickTrustIdentificationReturned");
+  await stage.enter(page, { member: 3 });
   await page.goto("/start");
 
   for (const [text, name] of [
@@ -54,9 +57,22 @@ test("texts, tags and documents are decided one by one", async ({ page, stage })
     await cardOf(page, text).getByRole("button", { name }).click();
     await expect(cardOf(page, text)).toHaveCount(0);
   }
+  await page.getByRole("button", { name: "press to open it" }).click();
+  await expect(button(page.frameLocator("iframe"), /^本人確認 .*済$/)).toBeVisible();
   expect(await stage.member(3)).toMatchObject({
     status: "Active",
     profile: { companyNameForMe: { status: "Failed" }, birthPrefectureDetail: "逗子" },
   });
   expect((await stage.act(1, "SearchHobbyTags", { input: { keyword: "盆栽" } })).data.searchHobbyTags).toHaveLength(1);
+});
+
+test("what is bought on the web shows on the phone at once", async ({ page, stage }) => {
+  await stage.act(1, "SendAppSubscriptionToWebEmail", { plan: "gold-6" });
+  await enterAsSeeded(page, stage, 1);
+  await page.goto("/start");
+  const phone = page.frameLocator("iframe");
+  await tab(phone, "マイページ").click();
+  await expect(button(phone, /^会員ステータス/)).toContainText("ノーマル");
+  await page.getByRole("button", { name: "Buy on the web" }).click();
+  await expect(button(phone, /^会員ステータス/)).toContainText("ゴールド");
 });

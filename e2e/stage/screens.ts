@@ -28,7 +28,8 @@ export const screen = (page: Pick<Page, "getByText">, name: keyof typeof signs) 
 /** The title in the header. */
 export const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true }).first();
 
-export const tab = (page: Page, name: "ピックアップ" | "いいね" | "やりとり" | "マイページ", selected?: boolean) =>
+type TabName = "ピックアップ" | "いいね" | "やりとり" | "マイページ";
+export const tab = (page: Pick<Page, "getByRole">, name: TabName, selected?: boolean) =>
   page.getByRole("tab", { name: new RegExp(`${name}$`), selected });
 
 /** The bar of the four home tabs. */

@@ -20,9 +20,15 @@ export function nameplate(visit: Visit, member: Member, facts: unknown[]) {
 export const heading = (visit: Visit, member: Member, title: string) =>
   `<header>${nameplate(visit, member, [`${member.gender}, ${member.age}`])}<span class="matter">${escaped(title)}</span></header>`;
 
+/** The notification that a member gets of what another one does here. A press on it opens `url` in the app. */
+type Notice = { to: number; text: string; url: string };
+
+/** The attribute of a form or button that sends the notice once it has done its work. */
+export const sends = (notice: Notice) => `data-notice="${escaped(JSON.stringify(notice))}"`;
+
 /**
  * A form that makes one call of the door, such as "POST /control/act". Each named field goes into `body` as text, and
  * the pressed button as JSON; a name with dots, such as "variables.input.body", is a path.
  */
-export const doorForm = (call: string, body: object, fields: string) =>
-  `<form data-call="${escaped(call)}" data-body="${escaped(JSON.stringify(body))}">${fields}</form>`;
+export const doorForm = (call: string, body: object, fields: string, notice?: Notice) =>
+  `<form data-call="${escaped(call)}" data-body="${escaped(JSON.stringify(body))}" ${notice ? sends(notice) : ""}>${fields}</form>`;

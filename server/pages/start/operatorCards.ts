@@ -78,6 +78,17 @@ function thumbnail(visit: Visit, picture: Picture) {
   return `<a href="${address}" target="_blank"><img alt="Submitted picture" src="${address}"></a>`;
 }
 
+/** The screen that shows the decision. */
+const shownBy: Partial<Record<Matter["what"], string>> = {
+  identification: "member-status",
+  income: "member-status",
+  job: "member-status",
+  celebrity: "member-status",
+  selfIntroduction: "my-profile-edit",
+  item: "my-profile-edit",
+  hobbyTag: "my-profile-edit",
+};
+
 function card(visit: Visit, member: Member, { what, which, title, text, pictures = [] }: Matter) {
   const fields = `${heading(visit, member, title)}
     ${text ? `<blockquote lang="ja">${escaped(text)}</blockquote>` : ""}
@@ -86,7 +97,9 @@ function card(visit: Visit, member: Member, { what, which, title, text, pictures
       <button name="passed" value="true">${what === "screening" ? "Admit" : "Approve"}</button>
       <button name="passed" value="false">Turn down</button>${reasonChoice(what)}
     </footer>`;
-  return `<li>${doorForm("POST /control/review", { userId: member.id, what, which }, fields)}</li>`;
+  const url = shownBy[what];
+  const notice = url ? { to: member.id, text: "審査の結果をお知らせします", url } : undefined;
+  return `<li>${doorForm("POST /control/review", { userId: member.id, what, which }, fields, notice)}</li>`;
 }
 
 const notYetApplied = (visit: Visit, member: Member) =>

@@ -15,6 +15,7 @@ function likeBackCards(visit: Visit, me: Member) {
       "POST /control/act",
       { as: partner.id, operation: "Swipe", variables: { swipeInput } },
       `${heading(visit, partner, `${like.approachType} from #${me.id}`)}<footer><button>Like back</button></footer>`,
+      { to: me.id, text: `${partner.profile.nickname}さんとマッチングしました！`, url: `message-room/${like.id}` },
     )}</li>`;
   });
 }
@@ -22,5 +23,5 @@ function likeBackCards(visit: Visit, me: Member) {
 export function otherSideCards(visit: Visit) {
   const [me] = lastInAppFirst(visit.world);
   if (!me) return [];
-  return [likeBackCards, matchCards].flatMap((cardsFor) => cardsFor(visit, me));
+  return [matchCards, likeBackCards].flatMap((cardsFor) => cardsFor(visit, me));
 }

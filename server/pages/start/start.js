@@ -4,7 +4,7 @@ const phone = document.querySelector("iframe");
 const unreachable = "The local server does not answer.";
 const sources = new WeakMap();
 
-/** A row that has not changed stays in place, with its focus and the reason chosen in it. */
+/** A row that has not changed stays in place, with its focus and the reason chosen in it. A new one comes into view. */
 function show(list, rows) {
   const kept = new Map();
   for (const row of Array.from(list.children)) {
@@ -15,6 +15,7 @@ function show(list, rows) {
     const row = kept.get(source) ?? document.createRange().createContextualFragment(source).firstChild;
     sources.set(row, source);
     if (list.children[place] !== row) list.insertBefore(row, list.children[place] ?? null);
+    if (kept.size > 0 && !kept.has(source)) list.scrollTop = row.offsetTop - list.offsetTop;
   });
 }
 
@@ -54,6 +55,36 @@ function setAt(record, [name, ...deeper], value) {
   else record[name] = value;
 }
 
+/** As after a visit to the browser or a tap on a notification: the app reads again what may have changed. */
+function returnToApp() {
+  const page = phone.contentDocument;
+  for (const visibilityState of ["hidden", "visible"]) {
+    Object.defineProperty(page, "visibilityState", { value: visibilityState, configurable: true });
+    page.dispatchEvent(new Event("visibilitychange"));
+  }
+  delete page.visibilityState;
+}
+
+const noticeBar = document.getElementById("notice");
+const dropNotice = () => (noticeBar.hidden = true);
+
+async function notify({ to, text, url }) {
+  if (to !== (await memberOnPhone())) return;
+  noticeBar.querySelector("b").textContent = text;
+  noticeBar.hidden = false;
+  noticeBar.scrollIntoView({ block: "nearest" });
+  noticeBar.onclick = () => {
+    dropNotice();
+    returnToApp();
+    const detail = { data: { url }, opened: true };
+    phone.contentWindow.dispatchEvent(new CustomEvent("phone:notification", { detail }));
+  };
+}
+
+phone.addEventListener("load", dropNotice);
+// Whoever goes on in the app leaves it unread.
+addEventListener("blur", () => document.activeElement === phone && dropNotice());
+
 async function callDoor(form, button) {
   const [method, path] = form.dataset.call.split(" ");
   const body = JSON.parse(form.dataset.body);
@@ -63,8 +94,11 @@ async function callDoor(form, button) {
   const answer = await fetch(path, { method, body: JSON.stringify(body) });
   const { message, errors } = await answer.json();
   trouble.textContent = (answer.ok ? errors?.[0].message : message) ?? "";
-  // No push notice goes out here, so the phone learns the result as an applicant would: by opening the app again.
-  if (answer.ok && body.what === "screening" && body.userId === (await memberOnPhone())) phone.src = "/";
+  if (!answer.ok || errors) return;
+  if (form.dataset.notice) await notify(JSON.parse(form.dataset.notice));
+  // An applicant learns the result by opening the app again, and whoever buys on the web comes back from there.
+  else if (body.what !== "screening") returnToApp();
+  else if (body.userId === (await memberOnPhone())) phone.src = "/";
 }
 
 document.addEventListener("submit", async (event) => {
@@ -84,15 +118,20 @@ function fitPhone() {
 }
 addEventListener("resize", fitPhone);
 fitPhone();
+
 /** By the channel's name: the calls in which this page plays the partner. */
 const calls = new Map();
 
-function joinCall(name, userId) {
+function joinCall({ channel: name, user, notice }) {
+  const userId = Number(user);
   const channel = new BroadcastChannel(name);
+  // Whoever is in the call already answers at once.
+  const ringing = setTimeout(notify, 500, JSON.parse(notice));
   const tell = (type) => channel.postMessage({ type, userId, muted: true });
   const announce = () => ["muteVideo", "joined"].forEach(tell);
 
   function leave() {
+    clearTimeout(ringing);
     tell("left");
     channel.close();
     calls.delete(name);
@@ -101,7 +140,10 @@ function joinCall(name, userId) {
 
   // The app answers each newcomer once, so this comes to rest whoever was there first.
   channel.addEventListener("message", ({ data }) => {
-    if (data.type === "joined") announce();
+    if (data.type === "joined") {
+      clearTimeout(ringing);
+      announce();
+    }
     if (data.type === "left") leave();
   });
   calls.set(name, leave);
@@ -118,7 +160,7 @@ function labelCallButtons() {
 
 document.addEventListener("click", ({ target: { dataset } }) => {
   if (calls.has(dataset.channel)) calls.get(dataset.channel)();
-  else if (dataset.channel) joinCall(dataset.channel, Number(dataset.user));
+  else if (dataset.channel) joinCall(dataset);
 });
 
 async function keepCurrent() {

@@ -49,6 +49,7 @@ export function startPage(visit: Visit) {
   </header>
   <div class="phone">
     <iframe name="phone" title="The app" src="/" allow="camera; microphone; clipboard-write; web-share"></iframe>
+    <button id="notice" hidden><b lang="ja"></b><small>Notification: press to open it</small></button>
   </div>
   <section class="people">
     <h2 id="sign-in-as">Sign in as</h2>
