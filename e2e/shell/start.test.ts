@@ -125,8 +125,16 @@ test("the start page signs the phone in as one member after another, and out aga
   await expect.poll(logins).toEqual([1]);
   await page.getByRole("link", { name: /みお #2 / }).click();
   await expect.poll(logins).toEqual([1, 2]);
-  await page.getByRole("link", { name: "nobody signed in" }).click();
-  await expect(screen(page.frameLocator("iframe"), "Welcome")).toBeVisible();
+  await page.getByRole("link", { name: "nobody signed in" }).first().click();
+  const phone = page.frameLocator("iframe");
+  await expect(screen(phone, "Welcome")).toBeVisible();
+
+  const sheet = phone.getByRole("dialog", { name: "新規登録またはログイン" });
+  await phone.getByRole("button", { name: "新規登録またはログイン" }).click();
+  await expect(sheet).toBeVisible();
+  await page.getByRole("heading", { name: "Velmoria" }).click();
+  await page.keyboard.press("Escape");
+  await expect(sheet).toBeHidden();
 
   for (const width of [1024, 800, 390]) {
     await page.setViewportSize({ width, height: 768 });

@@ -119,6 +119,13 @@ function fitPhone() {
 addEventListener("resize", fitPhone);
 fitPhone();
 
+// Escape is the phone's back button wherever the focus is: by its release, the phone has it.
+addEventListener("keydown", ({ key, isComposing }) => {
+  if (key !== "Escape" || isComposing) return;
+  phone.contentDocument.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
+  phone.focus();
+});
+
 /** By the channel's name: the calls in which this page plays the partner. */
 const calls = new Map();
 
