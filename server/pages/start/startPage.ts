@@ -38,10 +38,15 @@ export function startPage(visit: Visit) {
   <header>
     <h1>Velmoria, on this machine</h1>
     <ol>
-      <li><b>Meet somebody.</b> Sign in as <a target="phone" href="/control/enter?member=2">#2</a> and swipe right.
-        Press "Like back" under "The other side", then write to him in the tab <span lang="ja">やりとり</span>.</li>
-      <li><b>Or join.</b> Sign up with any number from <code>09000009000</code> to <code>09000009998</code> and a portrait
-        (save ${portraitLink(visit, "Woman", "hers")} or ${portraitLink(visit, "Man", "his")}), then admit yourself as the operator.</li>
+      <li><b>Meet somebody.</b> Sign in as <a target="phone" href="/control/enter?member=2">#2</a> and press the gold heart.
+        Press "Like back" on his card under "The other side", then the notification on the phone, and write to him.
+        "Read and reply" answers you. To call him, press the handset and "OK", then "Join the call".</li>
+      <li><b>Or join.</b> <a target="phone" href="/control/enter">Start with nobody signed in</a> and sign up with any number from
+        <code>09000009000</code> to <code>09000009998</code>; the gold button always leads on. Best join as a woman
+        (<span lang="ja">女性</span>) and save ${portraitLink(visit, "Woman", "hers")} for the portrait: a man
+        (${portraitLink(visit, "Man", "his")}) needs a plan before he can write. "Admit" yourself, and meet somebody. Before the first
+        message, press the handset, hand in the proof of identity that it asks for (<span lang="ja">提出する</span>), and
+        "Approve" it.</li>
     </ol>
     <p>Every SMS and e-mail code is <code>${escaped(visit.world.settings.verificationCode)}</code>; <code>HARU</code> and
       <code>A1TEST</code> are reward codes. Escape is the phone's back button. Everybody here is made up, and a restart
