@@ -8,9 +8,9 @@ import {
   useMaintenanceStatusQuery,
 } from "~/api/generated";
 import { useAuth } from "~/core/signIn/AuthProvider";
+import { globalErrorVar } from "~/core/signIn/refusedSignIn";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
 import { ClientProvider } from "./ClientProvider";
-import { globalErrorVar } from "./globalError";
 
 type Received = { operation: string; bearer?: string; answer(body: object, status?: number): Promise<void> };
 let received: Received[];

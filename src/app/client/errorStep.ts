@@ -4,16 +4,9 @@ import type { GraphQLFormattedError } from "graphql";
 import { crashReporter } from "~/core/crash/crashReporter";
 import { asJsonText } from "~/core/crash/requestErrors";
 import { isSignInRefusal } from "~/core/serverErrors";
-import { currentSignIn } from "~/core/signIn/signInRecord";
-import { globalErrorVar } from "./globalError";
+import { noteRefusedSignIn } from "~/core/signIn/refusedSignIn";
 
 const { notify, Severity } = crashReporter;
-
-// A refusal of a request without a token, or of a former member's, says nothing about the sign-in that is held.
-function noteRefusedSignIn(operation: Operation) {
-  const { sentAs } = operation.getContext();
-  if (sentAs !== undefined && sentAs === currentSignIn()) globalErrorVar({ isUnauthorized: true });
-}
 
 function reportGraphQLError({ operationName }: Operation, graphQLError: GraphQLFormattedError) {
   const response = graphQLError.extensions?.response as { statusCode?: number } | undefined;
@@ -41,7 +34,7 @@ function reportNetworkError({ operationName }: Operation, networkError: Error) {
 /** Only watches: the answer or the failure reaches the caller as it came. */
 export const errorStep = onError(({ operation, graphQLErrors, networkError }) => {
   for (const error of graphQLErrors ?? []) {
-    if (isSignInRefusal(error)) noteRefusedSignIn(operation);
+    if (isSignInRefusal(error)) noteRefusedSignIn(operation.getContext().sentAs);
     else reportGraphQLError(operation, error);
   }
   // A failure that carries nothing but its message is a lost connection, not a fault of ours.

@@ -2,9 +2,9 @@ import { useReactiveVar } from "@apollo/client";
 import { useEffect } from "react";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import type { RouteName } from "~/core/navigation/routes";
+import { globalErrorVar } from "~/core/signIn/refusedSignIn";
 import { logout } from "~/member/leaving/useLogout";
 import { showAlertDialog } from "~/ui/overlays/alerts";
-import { globalErrorVar } from "./globalError";
 
 // Whoever is on one of these is logging in already.
 const loginScreens: RouteName[] = ["Welcome", "PhoneNumberInput", "PhoneNumberVerify", "RegistrationReferralCodeInput"];

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { writeToSupport } from "~/core/links/writeToSupport";
 import { useAuth } from "~/core/signIn/AuthProvider";
+import { globalErrorVar } from "~/core/signIn/refusedSignIn";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { showAlertWithButtons } from "~/ui/overlays/alerts";
-import { globalErrorVar } from "../client/globalError";
 import { restart, restartAdvice } from "../lastResort";
 import { memberStack, signedOutStack, type Stack, withStartLink } from "./firstStack";
 import { hideSplash } from "./useSplash";

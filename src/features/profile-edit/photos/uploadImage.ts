@@ -1,4 +1,5 @@
 import { fetchInTime } from "~/core/requests/fetchInTime";
+import { noteRefusedSignIn } from "~/core/signIn/refusedSignIn";
 import { renewTokenIfDue } from "~/core/signIn/renewToken";
 import { authVar, currentSignIn } from "~/core/signIn/signInRecord";
 import { appendFile, deletePicture, mediaTypeOf } from "~/platform/pictures/localFiles";
@@ -34,8 +35,11 @@ async function buildForm({ imageUri, formData = {}, resizeOptions }: ImageUpload
   return form;
 }
 
-/** Scales a local picture and posts it as the member. Gives the response whatever its status, and catches nothing. */
-export async function uploadImage(upload: ImageUpload) {
+/**
+ * Scales a local picture and posts it as the member. Gives the response whatever its status, and catches nothing.
+ * When the sign-in is refused it never ends, like every request of a member who has left.
+ */
+export async function uploadImage(upload: ImageUpload): Promise<Response> {
   const signIn = currentSignIn();
   const body = await buildForm(upload);
 
@@ -44,9 +48,13 @@ export async function uploadImage(upload: ImageUpload) {
   if (!auth || !isStillSignedIn) throw new Error("The sign-in ended before the picture was sent.");
 
   // No "Content-Type": set by hand, it would go out without its boundary.
-  return fetchInTime(upload.uploadUrl, {
+  const response = await fetchInTime(upload.uploadUrl, {
     method: "POST",
     headers: { Authorization: `Bearer ${auth.accessToken}` },
     body,
   });
+  if (response.status !== 401) return response;
+
+  noteRefusedSignIn(signIn);
+  return new Promise(() => {});
 }
