@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { openLink, pressBack } from "../stage/phone";
-import { alertBox, answerAlert, tab, title } from "../stage/screens";
+import { alertBox, answerAlert, overlay, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { enterOverview, row, unidentified } from "./steps";
 
@@ -29,6 +29,7 @@ test("the check is broken off only on purpose, and its return is recorded before
   await expect.poll(() => stage.received("MarkQuickTrustIdentificationReturned")).toHaveLength(1);
   await openLink(page, "velmoria://member-status?from=quicktrust");
   await expect(returnLink(page)).toBeVisible();
+  await expect(overlay(page)).toBeVisible();
 
   await stage.release("return");
   await expect(row(page, "本人確認")).toContainText("審査が終わるまでお待ちください");
@@ -38,8 +39,18 @@ test("the check is broken off only on purpose, and its return is recorded before
   await expect(tab(page, "マイページ", true)).toBeVisible();
 });
 
-test("a return link that starts the app is recorded too", async ({ page, stage }) => {
+test("a return that starts the app without a line is recorded by the overview; without a check it is none", async ({
+  page,
+  stage,
+}) => {
   await enterQuietly(page, stage, { ...quick, to: "/member-status?from=quicktrust" });
+  await row(page, "本人確認").click();
+  await button(page, "本人確認をする").click();
+  await expect(returnLink(page)).toBeVisible();
+  expect(await stage.received("MarkQuickTrustIdentificationReturned")).toEqual([]);
+
+  await stage.next("MarkQuickTrustIdentificationReturned", { status: 502 });
+  await page.goto("/member-status?from=quicktrust");
   await expect(row(page, "本人確認")).toContainText("審査が終わるまでお待ちください");
 });
 

@@ -62,7 +62,8 @@ test("the quick check takes the birthday in Japan, and its page leads back into 
   await page.goto((await start("1990/12/01")).data.createQuickTrustVerificationSession.verificationUrl);
   await expect(page.getByRole("link")).toHaveAttribute("href", "velmoria://member-status?from=quicktrust");
 
-  for (let press = 0; press < 2; press++) await stage.act(3, "MarkQuickTrustIdentificationReturned");
+  expect((await stage.act(3, "MarkQuickTrustIdentificationReturned")).errors).toBeUndefined();
+  expect((await stage.act(3, "MarkQuickTrustIdentificationReturned")).errors).toHaveLength(1);
   expect(await stage.member(3)).toMatchObject({
     identificationStatus: "Screening",
     userComputed: { identificationImageSubmitCount: 1 },

@@ -44,6 +44,8 @@ test("a newcomer appears on the start page without a reload, and is admitted the
 test("texts, tags and documents are decided one by one", async ({ page, stage }) => {
   await stage.act(3, "UpdateProfiles", { updateProfileInput: { companyName: "北斗", birthPrefectureDetail: "逗子" } });
   await stage.act(3, "CreateHobbyTag", { input: { name: '"盆栽"', hobbyTagCategoryId: 9 } });
+  await stage.changeMember(3, { birthday: "1990-11-30T15:00:00.000Z" });
+  await stage.act(3, "CreateQuickTrustVerificationSession", { input: { birthday: "1990/12/01" } });
   await stage.act(3, "MarkQuickTrustIdentificationReturned");
   await stage.enter(page, { member: 3 });
   await page.goto("/start");

@@ -23,13 +23,14 @@ export const certification: Family = {
       if (input.birthday !== birthdayInJapan.format(new Date(me.birthday))) {
         throw refusal("QuickTrustUsecaseError:WrongBirthday", "生年月日が登録内容と一致しません");
       }
+      me.isInIdentityCheck = true;
       return { verificationUrl: `${origin}/pages/verification` };
     },
     markQuickTrustIdentificationReturned(_, { world, me }) {
-      // The return link can be opened again at any time.
-      if (me.identificationStatus !== "Screening" && me.identificationStatus !== "Passed") {
-        submitProof(world, me, "identification", { documents: [] });
-      }
+      // Anybody can send the return link.
+      if (!me.isInIdentityCheck) throw refusal("QuickTrustUsecaseError:NotFound", "本人確認が開始されていません");
+      me.isInIdentityCheck = false;
+      if (me.identificationStatus !== "Passed") submitProof(world, me, "identification", { documents: [] });
       return true;
     },
 

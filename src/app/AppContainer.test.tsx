@@ -14,6 +14,7 @@ import { QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL } from "~/core/links/returnGate"
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { authVar } from "~/core/signIn/signInRecord";
 import { sleepByPromise } from "~/core/sleep";
+import { noteOpenedCheck } from "~/features/certification/identity/quick-check/returnGate";
 import { logout } from "~/member/leaving/useLogout";
 import { useWithdrawUsecase } from "~/member/leaving/useWithdraw";
 import { fakeServer, pass, refuse, signIn } from "~/member/testBed";
@@ -209,12 +210,13 @@ test("the return from the identity check waits for its gate, at the start and la
   server.answers.markQuickTrustIdentificationReturned = () =>
     new Promise((resolve) => (letThrough = () => resolve(true)));
   jest.mocked(links.readStartLink).mockResolvedValue(QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL);
+  await noteOpenedCheck();
   await start(1);
   expect(rootNavigationRef.isReady()).toBe(false);
   await settle(letThrough);
   expect(stack()).toEqual(["Home", "MemberStatus"]);
 
-  await pass(3000);
+  await noteOpenedCheck();
   await settle(() => openAppLink(QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL));
   expect(server.sent("MarkQuickTrustIdentificationReturned")).toHaveLength(2);
   await settle(logout);

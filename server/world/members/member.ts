@@ -55,6 +55,8 @@ export type Member = Omit<CurrentUser, keyof WorkedOut | AlwaysThere | "resizedP
 
     photos: Photo[];
     latestIdentificationImage: ScreeningImage | null;
+    /** The outside identity check was opened, and the member has not come back from it. */
+    isInIdentityCheck?: boolean;
     latestIncomeConfirmationImage: ScreeningImage | null;
     latestJobCertificationImage: ScreeningImage | null;
 

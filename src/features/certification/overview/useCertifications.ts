@@ -1,8 +1,11 @@
+import { useApolloClient } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
+import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { useReview } from "~/member/rating/useReview";
+import { recordWaitingReturn } from "../identity/quick-check/returnGate";
 
 /** Asks once for each opening, and not before the server wants it: the record may be read after the screen is up. */
 function useRatingPrompt(isOccasion: boolean) {
@@ -20,10 +23,12 @@ function useRatingPrompt(isOccasion: boolean) {
 }
 
 export function useCertifications(isFirstIdentificationImageSubmitted = false) {
+  const client = useApolloClient();
   const navigation = useNavigation();
   const { currentUser, featureFlags } = useCurrentUser();
   const isApplicant = currentUser?.status === "Screening" || currentUser?.status === "Rescreening";
   useRatingPrompt(isFirstIdentificationImageSubmitted && !isApplicant);
+  useOnFocus(() => void recordWaitingReturn(client));
 
   return {
     ...useMemberStatus(),

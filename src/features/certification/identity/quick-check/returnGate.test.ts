@@ -1,32 +1,42 @@
-import { createReturnGate } from "./returnGate";
+import { ApolloError } from "@apollo/client";
+import { removeItem } from "~/core/store/deviceStore";
+import type { Client } from "~/member/current/serverReads";
+import { noteOpenedCheck, passReturn, recordWaitingReturn } from "./returnGate";
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+const mutate = jest.fn();
+const client = { mutate, query: async () => ({ data: {} }) } as unknown as Client;
 
-test.each([500, 4000])("a second link after %i ms waits for the slow answer, and sends nothing", async (later) => {
-  const record = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 5000)));
-  const gate = createReturnGate(record);
+beforeEach(async () => {
+  mutate.mockReset().mockResolvedValue({});
+  await removeItem("IDENTITY_CHECK");
+});
+
+test("a return counts once for each check that was opened, however many links it comes as", async () => {
+  await passReturn(client);
+  expect(mutate).not.toHaveBeenCalled();
+
+  await noteOpenedCheck();
+  let answer = () => {};
+  mutate.mockReturnValue(new Promise<void>((resolve) => (answer = resolve)));
   const passed = jest.fn();
-  void gate().then(passed);
-  await jest.advanceTimersByTimeAsync(later);
-  void gate().then(passed);
-
-  await jest.advanceTimersByTimeAsync(4999 - later);
+  const links = [passReturn(client).then(passed), passReturn(client).then(passed)];
+  await new Promise((resolve) => setTimeout(resolve));
   expect(passed).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1);
-  expect(passed).toHaveBeenCalledTimes(2);
-  expect(record).toHaveBeenCalledTimes(1);
+
+  answer();
+  await Promise.all(links);
+  await passReturn(client);
+  expect(mutate).toHaveBeenCalledTimes(1);
 });
 
 test.each([
-  { first: "recorded", later: 2999, calls: 1 },
-  { first: "recorded", later: 3000, calls: 2 },
-  { first: "failed", later: 0, calls: 2 },
-])("$later ms after a return that was $first, a link makes it $calls calls", async ({ first, later, calls }) => {
-  const record = jest.fn(() => (first === "failed" ? Promise.reject(new Error("no line")) : Promise.resolve()));
-  const gate = createReturnGate(record);
-  await gate();
-  jest.advanceTimersByTime(later);
-  await gate();
-  expect(record).toHaveBeenCalledTimes(calls);
+  { how: "lost", error: new TypeError("Network request failed"), calls: 2 },
+  { how: "refused", error: new ApolloError({ graphQLErrors: [{ message: "だめでした" }] }), calls: 1 },
+])("a return whose answer was $how lets the link through, and goes out $calls times", async ({ error, calls }) => {
+  await noteOpenedCheck();
+  mutate.mockRejectedValueOnce(error);
+  await passReturn(client);
+  await recordWaitingReturn(client);
+  await recordWaitingReturn(client);
+  expect(mutate).toHaveBeenCalledTimes(calls);
 });

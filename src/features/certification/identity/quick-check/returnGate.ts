@@ -1,39 +1,53 @@
+// Anybody can send the link of the return. It counts once for each check that was opened on this phone.
 import { useApolloClient } from "@apollo/client";
 import { useEffect } from "react";
 import { LatestScreeningImageDocument, MarkQuickTrustIdentificationReturnedDocument } from "~/api/generated";
+import { reportError } from "~/core/crash/crashReporter";
+import { useOnForeground } from "~/core/foreground/useOnForeground";
 import { registerQuickTrustLinkingGate } from "~/core/links/returnGate";
+import { outcomeOf } from "~/core/requests/sendOnce";
+import { memberVar } from "~/core/signIn/memberVar";
+import { getItem, removeItem, setItem } from "~/core/store/deviceStore";
+import { ASYNC_STORAGE_KEY } from "~/core/store/keys";
 import { type Client, readAfterChange, readChangedCurrentUser } from "~/member/current/serverReads";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
-const SAME_RETURN_WITHIN_MS = 3000;
+const key = ASYNC_STORAGE_KEY.IDENTITY_CHECK;
+type Check = "opened" | "returned";
 
-/** Holds each return link until the return is recorded. One return can come as several links. */
-export function createReturnGate(record: () => Promise<unknown>) {
-  let underWay: Promise<void> | undefined;
-  let acceptedAt = -Infinity;
-
-  async function recordOnce() {
-    acceptedAt = Date.now();
-    // The link goes on all the same, and the next one tries again.
-    await record().catch(() => (acceptedAt = -Infinity));
-    underWay = undefined;
-  }
-
-  return async () => {
-    if (Date.now() - acceptedAt >= SAME_RETURN_WITHIN_MS) underWay ??= recordOnce();
-    await underWay;
-  };
-}
+export const noteOpenedCheck = () => setItem(key, "opened" satisfies Check);
 
 async function recordReturn(client: Client) {
-  await client.mutate({ mutation: MarkQuickTrustIdentificationReturnedDocument });
-  await Promise.all([readChangedCurrentUser(client), readAfterChange(client, LatestScreeningImageDocument)]);
+  const { kind } = await outcomeOf(client.mutate({ mutation: MarkQuickTrustIdentificationReturnedDocument }));
+  if (kind === "unclear") return;
+  await removeItem(key);
+  const readings = [readChangedCurrentUser(client), readAfterChange(client, LatestScreeningImageDocument)];
+  await Promise.all(readings).catch(reportError);
+}
+
+// One return can come as several links.
+const recordingVar = memberVar<Promise<void> | undefined>(undefined);
+
+/** For a return that the server may not know of, because the line broke. */
+export async function recordWaitingReturn(client: Client) {
+  if ((await getItem<Check>(key)) !== "returned") return;
+  if (!recordingVar()) recordingVar(recordReturn(client).finally(() => recordingVar(undefined)));
+  await recordingVar();
+}
+
+/** Holds the link until the return is recorded. When that fails the link goes on all the same. */
+export async function passReturn(client: Client) {
+  if (!(await getItem<Check>(key))) return;
+  await setItem(key, "returned" satisfies Check);
+  await withLoadingAndBackIgnored(() => recordWaitingReturn(client));
 }
 
 /** Runs above the navigator: a link that starts the app is awaited before there is one. */
 export function useQuickTrustReturnGate() {
   const client = useApolloClient();
   useEffect(() => {
-    registerQuickTrustLinkingGate(createReturnGate(() => recordReturn(client)));
+    registerQuickTrustLinkingGate(() => passReturn(client));
     return () => registerQuickTrustLinkingGate(undefined);
   }, [client]);
+  useOnForeground(() => void recordWaitingReturn(client));
 }

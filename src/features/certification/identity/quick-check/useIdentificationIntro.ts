@@ -7,6 +7,7 @@ import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { useCheckStatus } from "../../documents/useCheckStatus";
 import { birthdayOf } from "../identityBirthday";
+import { noteOpenedCheck } from "./returnGate";
 
 export function useIdentificationIntro() {
   const navigation = useNavigation<RootNavigationProp>();
@@ -24,6 +25,7 @@ export function useIdentificationIntro() {
     const answer = await createSession({ variables: { input: { birthday } } });
     const url = answer.data?.createQuickTrustVerificationSession?.verificationUrl;
     if (!url) throw new Error("認証URLの取得に失敗しました");
+    await noteOpenedCheck();
     if (navigation.isFocused()) navigation.navigate("QuickTrustWebView", { url });
   }
 
