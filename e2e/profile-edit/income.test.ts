@@ -65,6 +65,17 @@ test("a raise that is taken back is gone from the row and from its picker", asyn
   expect(await stage.received("RestoreIncome")).toHaveLength(2);
 });
 
+test("a raise whose withdrawal was answered to nobody is gone too", async ({ page, stage }) => {
+  await openEditor(page, stage, taro(waitingRaise));
+  await stage.next("RestoreIncome", { lost: true }, { times: 9 });
+  await row(page, "年収").click();
+  await answerAlert(page, RAISED, "元に戻す");
+  await expect(row(page, "年収")).toHaveText("年収500~750万");
+  await saveLink(page).click();
+  await expect(editButton(page)).toBeVisible();
+  expect(await savedForms(stage)).toMatchObject([{ income: "Lt750" }]);
+});
+
 test("a raise is taken back also when the reading after it fails", async ({ page, stage }) => {
   await openEditor(page, stage, taro(waitingRaise));
   await stage.next("CurrentUser", { network: true }, { times: 9 });

@@ -48,6 +48,23 @@ test("job and company count as saved, and are not undone, when reading them back
   expect(await savedForms(stage)).toMatchObject([{ jobCategoryId: LAWYER, companyName: "青空商事" }]);
 });
 
+test("a job that was saved although its answer was lost is not undone by the next save", async ({ page, stage }) => {
+  await openEditor(page, stage, taro({ profile: { jobCategoryId: DOCTOR } }));
+  await row(page, "職業").click();
+  await chooseCategory(page, "弁護士");
+  const readings = (await stage.received("CurrentUser")).length;
+  await stage.next("UpdateJobInfo", { lost: true }, { times: 9 });
+  await saveLink(page).click();
+  await answerAlert(page, "職業情報の更新に失敗しました");
+  await expect.poll(async () => (await stage.received("CurrentUser"))[readings]?.outcome).toBe("ok");
+
+  await stage.next("CurrentUser", { status: 500 }, { times: 99 });
+  await pressBack(page);
+  await saveLink(page).click();
+  await expect(editButton(page)).toBeVisible();
+  expect(await savedForms(stage)).toMatchObject([{ jobCategoryId: LAWYER }]);
+});
+
 test("a job needs a category, and two taps on one leave only the page of choices", async ({ page, stage }) => {
   await openEditor(page, stage, taro({ profile: { jobCategoryId: null } }));
   await row(page, "職業").click();
@@ -123,11 +140,10 @@ test("a failed save keeps the input, and a late one takes no other screen away",
   await answerAlert(page, "職業情報の更新に失敗しました");
   await expect(field(page, "職業詳細")).toHaveValue("小児科");
 
-  await stage.next("CurrentUser", { hold: "reading" });
+  await stage.next("CurrentUser", { hold: "reading" }, { times: 99 });
   await saveLink(page).dblclick();
-  await expect.poll(async () => (await stage.received("CurrentUser")).at(-1)?.outcome).toBe("pending");
-  await pressBack(page);
   await row(page, "会社名").click();
+  await expect(title(page, "会社名")).toBeVisible();
   await stage.release("reading");
 
   await expect(page.getByText("医師 (小児科)")).toBeAttached();

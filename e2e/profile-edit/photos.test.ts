@@ -88,8 +88,12 @@ test("after a lost answer the slots show what the server holds", async ({ page, 
   const id = await openPhotos(page, stage, mainAndTwoSubs);
   await stage.next("RemoveProfileImage", { lost: true }, { times: 9 });
   await removePhoto(page, 1);
-  await answerAlert(page, "写真の削除に失敗しました");
   await expect(filledSubSlots(page)).toHaveCount(1);
+  await putPhoto(page, "サブ写真2を追加");
+  await expect(filledSubSlots(page)).toHaveCount(2);
+  await removePhoto(page, 2);
+  await expect(filledSubSlots(page)).toHaveCount(1);
+  await expect(alertBox(page)).toBeHidden();
 
   await stage.next("upload", { lost: true }, { times: 9 });
   await putPhoto(page, "サブ写真4を追加");
@@ -224,6 +228,15 @@ test("after a long pause the token is renewed before the photo goes out", async 
   await expect(slot(page, "サブ写真1を削除")).toBeVisible();
   expect(await stage.received("RefreshAccessToken")).toHaveLength(1);
   expect(await stage.received("upload")).toMatchObject([{ outcome: "ok" }]);
+});
+
+test("an upload whose sign-in is refused only asks for a new login", async ({ page, stage }) => {
+  await openPhotos(page, stage);
+  await stage.next("upload", { status: 401 });
+  await putPhoto(page, "サブ写真1を追加");
+  await answerAlert(page, "再ログインが必要です");
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await expect(alertBox(page)).toBeHidden();
 });
 
 test("an upload that fails after its member has left tells the next person nothing", async ({ page, stage }) => {

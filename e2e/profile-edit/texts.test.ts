@@ -21,14 +21,13 @@ test("a self introduction is written, screened, refused and corrected", async ({
   const selfIntroduction = `\n${"あ".repeat(20)}\n`;
   await field(page, "自己紹介").fill(selfIntroduction);
   await expect(page.getByText("22 / 1000文字")).toBeVisible();
-  await stage.next("CurrentUser", { status: 500 });
+  await stage.next("CurrentUser", { hold: "reading" }, { times: 99 });
   await saveLink(page).click();
-  await expect(introductionRow(page)).toBeVisible();
+  await expect(introductionRow(page)).toContainText("審査中");
   await expect(alertBox(page)).toBeHidden();
   expect(await sent(stage, "UpdateSelfIntroduction")).toEqual([{ selfIntroduction }]);
-
-  // The editor reads the member whenever it comes to the front.
-  await expect(introductionRow(page)).toContainText("審査中");
+  await stage.next("CurrentUser", {}, { times: 0 });
+  await stage.release("reading");
   await introductionRow(page).click();
   await answerAlert(page, "ただいま審査中です", "閉じる");
 

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useRemoveProfileImageMutation } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { sendOnce } from "~/core/requests/sendOnce";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { newestIdOf, type Photo, placesOf } from "./photoPlaces";
 
@@ -28,7 +29,16 @@ export function usePhotoPlaces() {
   }
 
   async function removePhoto({ id: profileImageId }: Photo) {
-    await removeProfileImage({ variables: { removeProfileImageInput: { profileImageId } } }).finally(readAgain);
+    const outcome = await sendOnce({
+      name: `removePhoto ${profileImageId}`,
+      send: () => removeProfileImage({ variables: { removeProfileImageInput: { profileImageId } } }),
+      hasArrived: async () => {
+        const reread = await refetchChangedUser();
+        return !!reread && reread.resizedProfileImages.every(({ id }) => id !== profileImageId);
+      },
+    });
+    readAgain();
+    if (outcome.kind !== "done") throw outcome.error;
     setRemovedIds((others) => [...others, profileImageId]);
   }
 

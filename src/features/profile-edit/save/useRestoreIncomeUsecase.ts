@@ -1,6 +1,7 @@
 import { type IncomeEnum, useRestoreIncomeMutation } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
+import { sendOnce } from "~/core/requests/sendOnce";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
 import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
 import { showFailureAlert } from "~/ui/overlays/alerts";
@@ -11,13 +12,20 @@ export function useRestoreIncomeUsecase(member: CurrentUser, onRestored: (income
   const { refetchChangedUser, refetchOffers } = useCompositedCurrentUser();
   const [restoreIncome, { client }] = useRestoreIncomeMutation();
 
+  async function isRestored() {
+    const reread = await refetchChangedUser();
+    return !!reread && reread.latestIncome?.status !== "Screening";
+  }
+
   async function restore() {
-    await restoreIncome();
+    const outcome = await sendOnce({ name: "restoreIncome", send: restoreIncome, hasArrived: isRestored });
+    if (outcome.kind !== "done") return showFailureAlert(outcome.error, "処理に失敗しました");
+
     // Should the reading fail, the row would go on asking about a raise that is gone.
     writeIntoHeldMember(client, () => ({ latestIncome: null }));
     const [reread] = await Promise.all([refetchChangedUser().catch(reportError), refetchOffers().catch(reportError)]);
     onRestored((reread ?? member).profile.income ?? "None");
   }
 
-  return () => withLoadingAndBackIgnored(restore).catch((error) => showFailureAlert(error, "処理に失敗しました"));
+  return () => withLoadingAndBackIgnored(restore);
 }

@@ -1,4 +1,6 @@
+import { useApolloClient } from "@apollo/client";
 import { useForm, useFormState, useWatch } from "react-hook-form";
+import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "../input-page/useSaveInHeader";
 import { useUpdateSelfIntroductionUsecase } from "./useUpdateSelfIntroductionUsecase";
@@ -11,13 +13,28 @@ export const selfIntroductionRules = {
 };
 
 export function useSelfIntroductionInputScreen(startingText: string) {
+  const client = useApolloClient();
   const { control } = useForm({ mode: "onChange", defaultValues: { selfIntroduction: startingText } });
   const { isValid, errors } = useFormState({ control });
   const text = useWatch({ control, name: "selfIntroduction" });
   const { updateSelfIntroduction } = useUpdateSelfIntroductionUsecase();
   const saveAndLeave = useSaveAndLeave("自己紹介の更新に失敗しました");
 
-  useSaveInHeader({ isValid, onSave: () => saveAndLeave(() => updateSelfIntroduction(text)) });
+  async function send() {
+    await updateSelfIntroduction(text);
+    // Opened again before the record has been read, this screen must not start from the old text.
+    writeIntoHeldMember(client, ({ latestSelfIntroduction }) => ({
+      latestSelfIntroduction: {
+        __typename: "SelfIntroduction",
+        id: 0,
+        ...latestSelfIntroduction,
+        selfIntroduction: text,
+        status: "Screening",
+        failedReason: null,
+      },
+    }));
+  }
+  useSaveInHeader({ isValid, onSave: () => saveAndLeave(send) });
 
   return { control, length: text.length, errorMessage: errors.selfIntroduction?.message };
 }
