@@ -140,13 +140,15 @@ test("an offer whose price counts on an unanswered like goes when that like fail
   await expectBalance(stage, me, 1);
 });
 
-test("a lost answer is told and its charge shown; a failed message like keeps its text", async ({ page, stage }) => {
+test("a lost answer is no failure while the server can be asked; a failed message like keeps its text", async ({
+  page,
+  stage,
+}) => {
   const { me, others } = await showVisitors(page, stage, 3, { bonusTicket: 13 });
   const [first, second, third] = others;
   await stage.next("LikeFromFootprintList", { lost: true });
   await openCard(page, first);
   await button(page, "いいね").click();
-  await answerAlert(page, "エラーが発生しました");
   await expectInViewer(page, second.name);
   await expect(page.getByText("いいね！")).toBeHidden();
   await turnPages(page, -1);

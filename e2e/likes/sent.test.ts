@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
 import { button, card } from "../stage/finding";
-import { inputsOf } from "../stage/log";
+import { countOf, inputsOf } from "../stage/log";
 import { expectBalance, like } from "../stage/members";
 import { answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addCast, enterThroughMyPage, type Person } from "./likeSteps";
+import { addCast, answer, enterThroughMyPage, type Person } from "./likeSteps";
 
 const offer = (page: Page, person: Person) => button(card(page, person.id), "上位いいね").click();
 const cardIds = (page: Page) =>
@@ -47,30 +47,49 @@ test("a like is raised grade by grade, each at the price shown", async ({ page, 
   ]);
 });
 
-test("an ultra like may be repeated, but not while the last one awaits its answer", async ({ page, stage }) => {
+test("an ultra like may be repeated, but a lost answer never costs a second one", async ({ page, stage }) => {
   const { me, others } = await addCast(stage, { bonusTicket: 800 }, 1);
   await like(stage, me, others[0].id, "ultra");
   await enterThroughMyPage(page, stage, me, "あなたからのいいね");
   async function sendUltraLike() {
     await offer(page, others[0]);
     await button(page, /^ウルトラいいね\s*200$/).click();
-    await expect(page.getByRole("dialog")).toBeHidden();
   }
 
   await stage.next("UltraLikeFromMyLikeList", { hold: "first", lost: true });
   await sendUltraLike();
   await expectBalance(stage, me, 400);
   await sendUltraLike();
-  // Opened and closed once more, so that the second choice has long had its turn.
-  await offer(page, others[0]);
-  await button(page, /^ウルトラいいね\s*200$/).click({ trial: true });
-  await page.keyboard.press("Escape");
+  await answerAlert(page, /^前のいいねを送信中です/);
   await stage.release("first");
-  await answerAlert(page, "エラーが発生しました");
-  await expectBalance(stage, me, 400);
 
+  // This time the line stays down for a while.
+  await stage.next("UltraLikeFromMyLikeList", { lost: true, hold: "second" });
+  await countOf(stage, "OtherUser").toBe(2);
   await sendUltraLike();
   await expectBalance(stage, me, 200);
+  await stage.next("OtherUser", { network: true });
+  await stage.release("second");
+  await answerAlert(page, "エラーが発生しました");
+  await sendUltraLike();
+  await answerAlert(page, "前回のいいねが届いていました");
+  await expectBalance(stage, me, 200);
+
+  await sendUltraLike();
+  await expectBalance(stage, me, 0);
+  expect(await stage.received("UltraLikeFromMyLikeList")).toHaveLength(3);
+});
+
+test("a member who has liked back meanwhile leaves the list with the next try", async ({ page, stage }) => {
+  const { me, others } = await addCast(stage, {}, 2);
+  for (const { id } of others) await like(stage, me, id);
+  await enterThroughMyPage(page, stage, me, "あなたからのいいね");
+  await expect.poll(() => cardIds(page)).toEqual(idsOf(others.toReversed()));
+  await answer(stage, others[1].id, me, "Like");
+  await offer(page, others[1]);
+  await button(page, /^スーパーいいね\s*3$/).click();
+  await answerAlert(page, "すでにいいね済みです");
+  await expect.poll(() => cardIds(page)).toEqual(idsOf([others[0]]));
 });
 
 test("an order that cannot be read is told, never shown as an empty list", async ({ page, stage }) => {

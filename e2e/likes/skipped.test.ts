@@ -49,6 +49,19 @@ test("a like back in the viewer shows in the grid, and a failed one does not", a
   expect(await stage.received("CreateFootprint")).toEqual([]);
 });
 
+test("a like back shows although its answer was lost, or when it came from elsewhere", async ({ page, stage }) => {
+  const { me, others } = await skipFour(stage);
+  await enterThroughMyPage(page, stage, me, "スキップしたお相手");
+  await stage.next("AcceptFromRejectedList", { lost: true });
+  await button(card(page, others[0].id), "いいねを返す").click();
+  await expect(button(card(page, others[0].id), "いいね返し済み")).toBeDisabled();
+
+  await answer(stage, me, others[1].id, "Like");
+  await button(card(page, others[1].id), "いいねを返す").click();
+  await answerAlert(page, "すでにいいね済みです");
+  await expect(button(card(page, others[1].id), "いいね返し済み")).toBeDisabled();
+});
+
 test("a list that cannot be read is not replaced by that of the visit before", async ({ page, stage }) => {
   const { me } = await skipFour(stage);
   await enterThroughMyPage(page, stage, me, "スキップしたお相手");

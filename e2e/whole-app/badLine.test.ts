@@ -1,4 +1,5 @@
 // Whatever spends tickets, on a bad line: pressed twice while its answer is held, refused, and then its answer lost.
+// After a lost answer the app looks whether a like has arrived. All else is told as failed, and the server refuses a repeat.
 import type { Locator, Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { addCast, openCard, openLikeSheet, turnPages, visit } from "../likes/likeSteps";
@@ -201,10 +202,13 @@ const table: Row[] = [
 for (const [actionName, placeName, operation, price] of table) {
   test(`${actionName} from the ${placeName} loses no ticket to a bad line`, async ({ page, stage }) => {
     const place: Place = places[placeName];
+    const isLookedInto = actionName.includes(" like") && operation !== "SuperLike";
     const reachButton = () => (actions[actionName] as Action)(page, place, price);
 
-    async function expectToldAndBalanceRead() {
-      await answerAlert(page, /エラー|できません/);
+    const answerFailure = () => answerAlert(page, /エラー|できません/);
+
+    async function expectBalanceReadAfter(count: number) {
+      await countOf(stage, operation).toBe(count);
       await expect(overlay(page).filter({ visible: true })).toHaveCount(0);
       const sent = (await stage.received(operation)).at(-1)!;
       await expect
@@ -222,15 +226,17 @@ for (const [actionName, placeName, operation, price] of table) {
       await place.comeBack(page);
       await place.openSheet?.(page);
       await button(page, /^(スーパー|ハイパー|ウルトラ)いいね\s*\d+$/).click();
-      await expect(page.getByRole("dialog")).toBeHidden();
+      await answerAlert(page, /^前のいいねを送信中です/);
     }
     await stage.release("refusal");
-    await expectToldAndBalanceRead();
+    await answerFailure();
+    await expectBalanceReadAfter(1);
     expect(await ticketsOf(stage, me)).toBe(tickets);
 
     await stage.next(operation, { lost: true });
     await (await reachButton()).click();
-    await expectToldAndBalanceRead();
+    if (!isLookedInto) await answerFailure();
+    await expectBalanceReadAfter(2);
 
     // The my page is to show what the app knows now, not what it could learn there.
     await stage.next("CurrentTicket", { hold: "later readings" }, { times: 100 });

@@ -40,8 +40,8 @@ export function useMyLikeListScreen(playOverlay: (action: OverlayAction) => void
     if (loadedOrder) logView();
   }, [loadedOrder]);
 
-  // A like whose answer was lost may have been taken, and the card would offer it once more.
-  const offerUpgrade = useOfferUpgrade({ playOverlay, onFailed: list.mergeFirstPage });
+  // The member may have liked back meanwhile, and only a list that is replaced lets go of them.
+  const offerUpgrade = useOfferUpgrade({ playOverlay, onFailed: list.refresh });
 
   const entries = list.items?.flatMap(({ targetUser: user, approachType }) =>
     user && !blockedIds.includes(user.id)

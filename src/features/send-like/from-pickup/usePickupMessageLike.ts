@@ -41,9 +41,14 @@ export function usePickupMessageLike() {
       isIdentified,
       isAvailable: canPay(ticketCount),
       async onSend(approachMessage, onAccepted) {
-        const send = () =>
-          withLoadingAndBackIgnored(() => sendAsShown({ targetUserId, approachMessage })).then(onAccepted);
-        await sendLike({ targetUserId, kind: "MessageLike", send, isFree }, { onSuccess });
+        const send = () => sendAsShown({ targetUserId, approachMessage });
+        const steps = {
+          onSuccess() {
+            onAccepted();
+            onSuccess();
+          },
+        };
+        await withLoadingAndBackIgnored(() => sendLike({ targetUserId, kind: "MessageLike", send, isFree }, steps));
         closeBottomSheet();
       },
     });

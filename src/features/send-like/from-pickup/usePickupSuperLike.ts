@@ -15,7 +15,7 @@ import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { shouldSuperLikeUserIdVar } from "~/member/pickup/deckRequests";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
-import { isLikeUnderWay, trackLike } from "../sending/sentLikes";
+import { trackLike } from "../sending/sentLikes";
 import { useFreeLike } from "./useFreeLike";
 
 type Payment = "firstPlan" | "inactiveMember" | "tickets";
@@ -67,7 +67,6 @@ export function usePickupSuperLike() {
 
   /** Rejects when its operation fails, and only then. The caller tells that. */
   async function superLike({ userId }: { userId: number }) {
-    if (isLikeUnderWay(userId)) return;
     const paidBy = shownPayments.current.get(userId) ?? payment;
     const answer = await trackLike(userId, "SuperLike", () => send(userId, paidBy));
 

@@ -1,5 +1,10 @@
 import { isAlreadyLiked, serverMessage } from "~/core/serverErrors";
 
+/** Nothing was sent: an earlier like to the same member still awaits its answer. */
+export class EarlierLikeUnderWay extends Error {}
+
 /** The title of the alert for a like that failed. Only "already liked" is told in the server's words. */
-export const likeFailureTitle = (error: unknown, otherwise = "エラーが発生しました") =>
-  (isAlreadyLiked(error) && serverMessage(error)) || otherwise;
+export function likeFailureTitle(error: unknown, otherwise = "エラーが発生しました") {
+  if (error instanceof EarlierLikeUnderWay) return "前のいいねを送信中です。しばらくしてから再度お試しください";
+  return (isAlreadyLiked(error) && serverMessage(error)) || otherwise;
+}

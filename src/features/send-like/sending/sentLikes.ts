@@ -2,6 +2,7 @@
 import { useReactiveVar } from "@apollo/client";
 import { memberVar } from "~/core/signIn/memberVar";
 import type { LikeKind } from "../model/approachTypes";
+import { EarlierLikeUnderWay } from "../model/likeFailureTitle";
 
 type UnderWay = { targetUserId: number; onFailure: (() => void)[] };
 
@@ -9,8 +10,6 @@ const underWayVar = memberVar<readonly UnderWay[]>([]);
 const acceptedVar = memberVar<Readonly<Record<number, readonly LikeKind[]>>>({});
 
 const underWayTo = (userId: number) => underWayVar().find(({ targetUserId }) => targetUserId === userId);
-
-export const isLikeUnderWay = (targetUserId: number) => !!underWayTo(targetUserId);
 
 /**
  * For an offer that is made while a like to its member awaits the answer. Its grade and prices count that like as sent,
@@ -20,8 +19,9 @@ export function withdrawIfLikeFails(targetUserId: number, withdraw: () => void) 
   underWayTo(targetUserId)?.onFailure.push(withdraw);
 }
 
-/** Marks the target until the like has its answer, and notes it once accepted. Ask `isLikeUnderWay` first. */
+/** Marks the target until the like has its answer, and notes it once accepted. One like to a member goes out at a time. */
 export async function trackLike<Answer>(targetUserId: number, kind: LikeKind, send: () => Promise<Answer>) {
+  if (underWayTo(targetUserId)) throw new EarlierLikeUnderWay();
   const like: UnderWay = { targetUserId, onFailure: [] };
   underWayVar([...underWayVar(), like]);
   try {

@@ -25,7 +25,7 @@ export type HigherLikeOptions = {
   waitsForStart?: boolean;
 };
 
-type Request = LikeSteps & { user: LikeTarget };
+type Request = LikeSteps & { user: LikeTarget; onCancel?(): void };
 
 /** Everything above the plain like, with its prices, in the form that a profile viewer takes. */
 export function useHigherLikes(options: HigherLikeOptions) {
@@ -57,8 +57,12 @@ export function useHigherLikes(options: HigherLikeOptions) {
       isAvailable: canSendMessageLike(request.user),
       onSend(approachMessage, onAccepted) {
         closeBottomSheet();
-        const sendMessage = () => send({ targetUserId, approachMessage }).then(onAccepted);
-        void sendLike({ targetUserId, kind: "MessageLike", send: sendMessage }, request);
+        const sendMessage = () => send({ targetUserId, approachMessage });
+        const onSuccess = () => {
+          onAccepted();
+          request.onSuccess?.();
+        };
+        void sendLike({ targetUserId, kind: "MessageLike", send: sendMessage }, { ...request, onSuccess });
       },
     });
   };

@@ -1,16 +1,14 @@
+import { useApolloClient } from "@apollo/client";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
-import { showFailureAlert } from "~/ui/overlays/alerts";
-import type { LikeKind } from "../model/approachTypes";
+import { showAlert, showFailureAlert } from "~/ui/overlays/alerts";
 import { likeFailureTitle } from "../model/likeFailureTitle";
-import { isLikeUnderWay, trackLike } from "./sentLikes";
+import { type Like, sendLikeOnce } from "./sendLikeOnce";
+import { trackLike } from "./sentLikes";
 
 /** How the caller follows a like. A viewer's `ApproachRequest` has them all. */
-export type LikeSteps = { onBeforeStart?(): unknown; onCancel?(): void; onSuccess?(): void; onError?(): void };
+export type LikeSteps = { onBeforeStart?(): unknown; onSuccess?(): void; onError?(): void };
 
-type Like = {
-  targetUserId: number;
-  kind: LikeKind;
-  send(): Promise<unknown>;
+type Options = {
   /** The operation can never cost tickets. */
   isFree?: boolean;
   /** It goes out only once `onBeforeStart` has ended. */
@@ -19,20 +17,23 @@ type Like = {
 
 /** The last step of a like: it goes out once, and is told when it fails. Never rejects. */
 export function useSendLike() {
+  const client = useApolloClient();
   const refreshBalance = useRefreshBalance();
 
-  return async function sendLike({ targetUserId, kind, send, isFree, waitsForStart }: Like, steps: LikeSteps = {}) {
-    if (isLikeUnderWay(targetUserId)) return steps.onCancel?.();
-
-    const failure = await trackLike(targetUserId, kind, async () => {
+  return async function sendLike({ isFree, waitsForStart, ...like }: Like & Options, steps: LikeSteps = {}) {
+    const outcome = await trackLike(like.targetUserId, like.kind, async () => {
       const start = steps.onBeforeStart?.();
       if (waitsForStart) await start;
-      await send();
+      return { wasEarlier: await sendLikeOnce(client, like) };
     }).catch((error: unknown) => ({ error }));
 
     if (!isFree) refreshBalance();
-    if (!failure) return steps.onSuccess?.();
-    steps.onError?.();
-    showFailureAlert(failure.error, likeFailureTitle(failure.error));
+    if ("error" in outcome) {
+      steps.onError?.();
+      return showFailureAlert(outcome.error, likeFailureTitle(outcome.error));
+    }
+    steps.onSuccess?.();
+    if (outcome.wasEarlier)
+      showAlert({ title: "前回のいいねが届いていました", message: "今回チケットは使われていません" });
   };
 }
