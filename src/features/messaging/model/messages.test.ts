@@ -1,6 +1,6 @@
 import type { Message, User } from "~/api/records";
 import { toChatRecords } from "./chatRecords";
-import { countPartnerMessages, type SentText, unreadIdsOf } from "./messages";
+import { countPartnerMessages, type SentMessage, unreadIdsOf } from "./messages";
 
 const [ME, PARTNER] = [1, 2];
 const at = "2026-06-01T00:00:00Z";
@@ -14,7 +14,7 @@ const messages: Message[] = [
   { id: 11, userId: 0, type: "CommunicationOptions", body: "{}", userReadAt: at },
 ];
 
-function recordsWith(onTheirWay: SentText[]) {
+function recordsWith(onTheirWay: SentMessage[]) {
   const opponentUser = { id: PARTNER, profile: {} } as User;
   return toChatRecords({ myId: ME, match: { firstJudgedAt: at, opponentUser }, messages, onTheirWay });
 }
@@ -35,9 +35,10 @@ test("each record has its author, and the opening record comes last", () => {
 });
 
 test.each([
-  { turn: 1, drawn: 1 }, // the server shows it already
-  { turn: 2, drawn: 2 }, // the same words once more
-])("a text on its way for turn $turn makes $drawn own bubbles", ({ turn, drawn }) => {
-  const records = recordsWith([{ body: "はい", turn, createdAt: 0 }]);
+  { type: "Text" as const, turn: 1, drawn: 1 }, // the server shows it already
+  { type: "Text" as const, turn: 2, drawn: 2 }, // the same words once more
+  { type: "Image" as const, turn: 1, drawn: 2 },
+])("a message on its way, $type number $turn, makes $drawn own bubbles", ({ type, turn, drawn }) => {
+  const records = recordsWith([{ type, body: "はい", turn, createdAt: 0 }]);
   expect(records.filter(({ user }) => user._id === ME)).toHaveLength(drawn);
 });

@@ -16,14 +16,20 @@ export const hasMessageOf = (messages: readonly Message[], userId: number) =>
 export const countPartnerMessages = (messages: readonly Message[], myId: number) =>
   messages.filter(({ type, userId }) => (type === "Text" || type === "Image") && !!userId && userId !== myId).length;
 
-export const countOwnTexts = (messages: readonly Message[], myId: number, text: string) =>
-  messages.filter(({ type, userId, body }) => type === "Text" && userId === myId && body === text).length;
+/** What a member sends. The `body` of a picture is its address on the phone, which the server never learns. */
+export type Content = { type: "Text" | "Image"; body: string };
+
+export const isAlike = (one: Content, other: Pick<Message, "type" | "body">) =>
+  one.type === other.type && (one.type === "Image" || one.body === other.body);
+
+export const countOwn = (messages: readonly Message[], myId: number, content: Content) =>
+  messages.filter((message) => message.userId === myId && isAlike(content, message)).length;
 
 /**
- * A text that has left the phone. The server names no id for it, so it is known by its `turn`:
- * it is the member's first, second, … text with this body in its match.
+ * A message that has left the phone. The server names no id for it, so it is known by its `turn`:
+ * it is the member's first, second, … picture, or text with this body, in its match.
  */
-export type SentText = { body: string; turn: number; createdAt: number };
+export type SentMessage = Content & { turn: number; createdAt: number };
 
-export const isAmong = (messages: readonly Message[], myId: number, { body, turn }: SentText) =>
-  countOwnTexts(messages, myId, body) >= turn;
+export const isAmong = (messages: readonly Message[], myId: number, sent: SentMessage) =>
+  countOwn(messages, myId, sent) >= sent.turn;

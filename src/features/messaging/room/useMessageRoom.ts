@@ -7,7 +7,7 @@ import { toChatRecords } from "../model/chatRecords";
 import { hasMessageOf, isBlank } from "../model/messages";
 import { limitEndOf } from "../model/timeLimit";
 import { getDraftMessage, returnToDraft, updateDraftMessage } from "../sending/drafts";
-import { useTextsOnTheirWay } from "../sending/outbox";
+import { useMessagesOnTheirWay } from "../sending/outbox";
 import { useSendMessageUsecase } from "../sending/useSendMessageUsecase";
 import { useSendImageMessageUsecase } from "./composer/useSendImageMessageUsecase";
 import { useRatingRequests } from "./useRatingRequests";
@@ -29,7 +29,7 @@ export function useMessageRoom({ myId, match, messages, lastRead, reload }: Load
   const { sendMessage, sending } = useSendMessageUsecase();
   const { sendImageMessage } = useSendImageMessageUsecase();
   const { requestReviewAfterSend } = useRatingRequests(messages, myId);
-  const onTheirWay = useTextsOnTheirWay(matchId);
+  const onTheirWay = useMessagesOnTheirWay(matchId);
   useReadReports({ matchId, myId, messages, lastRead });
 
   const hasUserMessage = hasMessageOf(messages, myId);

@@ -1,31 +1,32 @@
-// The texts that have left the phone and that no reading of the messages has shown yet.
+// What has left the phone and no reading of the messages has shown yet.
 import { useReactiveVar } from "@apollo/client";
 import { memberVar } from "~/core/signIn/memberVar";
-import type { SentText } from "../model/messages";
+import type { SentMessage } from "../model/messages";
 
-/** "unconfirmed": the member was told of a failure, but the server may have the text. */
+/** "unconfirmed": the member was told of a failure, but the server may have the message. */
 type State = "sending" | "confirmed" | "unconfirmed";
 
-type Entry = { matchId: number; text: SentText; state: State };
+type Entry = { matchId: number; message: SentMessage; state: State };
 
 /** Newest first. */
 const outboxVar = memberVar<readonly Entry[]>([]);
 
-const textsOf = (entries: readonly Entry[], matchId: number, states: State[]) =>
-  entries.filter((entry) => entry.matchId === matchId && states.includes(entry.state)).map(({ text }) => text);
+const messagesOf = (entries: readonly Entry[], matchId: number, states: State[]) =>
+  entries.filter((entry) => entry.matchId === matchId && states.includes(entry.state)).map(({ message }) => message);
 
 export const outbox = {
-  textsOf: (matchId: number, ...states: State[]) => textsOf(outboxVar(), matchId, states),
+  messagesOf: (matchId: number, ...states: State[]) => messagesOf(outboxVar(), matchId, states),
 
-  add: (matchId: number, text: SentText) => void outboxVar([{ matchId, text, state: "sending" }, ...outboxVar()]),
+  add: (matchId: number, message: SentMessage) =>
+    void outboxVar([{ matchId, message, state: "sending" }, ...outboxVar()]),
 
-  mark: (text: SentText, state: State) =>
-    void outboxVar(outboxVar().map((entry) => (entry.text === text ? { ...entry, state } : entry))),
+  mark: (message: SentMessage, state: State) =>
+    void outboxVar(outboxVar().map((entry) => (entry.message === message ? { ...entry, state } : entry))),
 
-  remove(texts: SentText[]) {
-    if (texts.length > 0) outboxVar(outboxVar().filter(({ text }) => !texts.includes(text)));
+  remove(messages: SentMessage[]) {
+    if (messages.length > 0) outboxVar(outboxVar().filter(({ message }) => !messages.includes(message)));
   },
 };
 
-export const useTextsOnTheirWay = (matchId: number) =>
-  textsOf(useReactiveVar(outboxVar), matchId, ["sending", "confirmed"]);
+export const useMessagesOnTheirWay = (matchId: number) =>
+  messagesOf(useReactiveVar(outboxVar), matchId, ["sending", "confirmed"]);

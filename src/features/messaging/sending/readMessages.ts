@@ -10,8 +10,8 @@ export type Writer = { client: Client; myId: number; matchId: number };
 
 /** Reads a match's messages anew, and settles by the answer what had been sent before it was asked for. */
 export async function readMessages({ client, myId, matchId }: Writer) {
-  const confirmed = outbox.textsOf(matchId, "confirmed");
-  const inDoubt = outbox.textsOf(matchId, "unconfirmed");
+  const confirmed = outbox.messagesOf(matchId, "confirmed");
+  const inDoubt = outbox.messagesOf(matchId, "unconfirmed");
   const { data } = await client.query<GetMessagesQuery>({
     query: GetMessagesDocument,
     variables: { matchId },
@@ -21,8 +21,8 @@ export async function readMessages({ client, myId, matchId }: Writer) {
   const { messages } = data;
   holdMessages(matchId, messages);
 
-  const unconfirmed = outbox.textsOf(matchId, "unconfirmed").filter((text) => inDoubt.includes(text));
-  const arrived = unconfirmed.filter((text) => isAmong(messages, myId, text));
+  const unconfirmed = outbox.messagesOf(matchId, "unconfirmed").filter((sent) => inDoubt.includes(sent));
+  const arrived = unconfirmed.filter((sent) => isAmong(messages, myId, sent));
   outbox.remove([...confirmed, ...unconfirmed]);
   for (const { body } of arrived) takeOutOfDraft(matchId, body);
   if (arrived.length > 0) refreshMatchLists(client);

@@ -1,26 +1,28 @@
-import type { Message } from "~/api/records";
 import { Constants } from "~/core/settings/constants";
 import { uploadImage } from "~/features/profile-edit/photos/uploadImage";
-import { refreshMatchLists } from "~/member/current/serverReads";
-import { hasMessageOf } from "../model/messages";
-import { heldMessagesOf } from "./heldMessages";
-import { readMessages, type Writer } from "./readMessages";
+import { deliver, lookFor } from "./deliver";
+import { outbox } from "./outbox";
+import type { Writer } from "./readMessages";
 
-/** Gives the failure, or nothing once the server has the picture. */
-export async function sendPicture(writer: Writer, imageUri: string): Promise<{ error: unknown } | undefined> {
-  const { client, myId, matchId } = writer;
-  const before = heldMessagesOf(matchId);
-  const countMine = (messages: readonly Message[]) =>
-    messages.filter(({ type, userId }) => type === "Image" && userId === myId).length;
+async function upload(matchId: number, imageUri: string) {
+  const formData = { matchId: String(matchId) };
+  const response = await uploadImage({ imageUri, uploadUrl: Constants.API_URL.UPLOAD_IMAGE_MESSAGE, formData });
+  if (!response.ok) throw new Error(`The picture was answered with ${response.status}.`);
+}
 
-  try {
-    const formData = { matchId: String(matchId) };
-    const response = await uploadImage({ imageUri, uploadUrl: Constants.API_URL.UPLOAD_IMAGE_MESSAGE, formData });
-    if (!response.ok) return { error: new Error(`The picture was answered with ${response.status}.`) };
-  } catch (error) {
-    // Perhaps only the answer was lost.
-    const after = await readMessages(writer).catch(() => before);
-    if (countMine(after) <= countMine(before)) return { error };
-  }
-  if (!hasMessageOf(before, myId)) refreshMatchLists(client);
+/** `told` is what the member has to know. */
+type Unsent = { told: string; error?: unknown };
+
+/** Gives why the picture did not go out, or nothing once the server has it. */
+export async function sendPicture(writer: Writer, imageUri: string): Promise<Unsent | undefined> {
+  const { matchId } = writer;
+  // Nobody can tell whether this is the same picture once more. So the member sees the earlier one, and decides.
+  const earlierTry = outbox.messagesOf(matchId, "unconfirmed").find(({ type }) => type === "Image");
+  const earlier = earlierTry && (await lookFor(writer, earlierTry));
+  if (earlier?.isThere) return { told: "前回の画像が届いていました" };
+
+  const failure = earlier?.error
+    ? { error: earlier.error }
+    : await deliver(writer, { type: "Image", body: imageUri }, () => upload(matchId, imageUri));
+  return failure && { ...failure, told: "アップロードに失敗しました" };
 }

@@ -51,14 +51,16 @@ export function MessageRow({ record, match, isOwn, isNewestOwn, endsRun }: Props
 }
 
 function Body({ record, isOwn, isHidden }: Pick<Props, "record" | "isOwn"> & { isHidden: boolean }) {
-  switch (record.message?.type) {
+  switch (record.type) {
     case "CommunicationOptions":
     case "FirstSystemMessageWhenMatch":
       return <TextBubble record={record} isOwn={isOwn} backgroundColor={theme.colors.background.light} />;
-    case "Image": {
-      const address = record.message.resizedImage?.imageUrlMedium;
-      return isHidden ? <BlurImageMessageBubble address={address} /> : <ImageMessageBubble address={address} />;
-    }
+    case "Image":
+      return isHidden ? (
+        <BlurImageMessageBubble address={record.image} />
+      ) : (
+        <ImageMessageBubble address={record.image} />
+      );
     default:
       return isHidden ? <BlurTextBubble /> : <TextBubble record={record} isOwn={isOwn} />;
   }

@@ -17,11 +17,11 @@ type SendImage = {
 
 async function upload(imageUri: string, { writer, onSent, onFailed }: SendImage) {
   const signIn = currentSignIn();
-  const failure = await sendPicture(writer, imageUri);
+  const unsent = await sendPicture(writer, imageUri);
   if (currentSignIn() !== signIn) return;
-  if (!failure) return onSent();
-  reportError(failure.error);
-  showAlertDialog("アップロードに失敗しました");
+  if (!unsent) return onSent();
+  if (unsent.error) reportError(unsent.error);
+  showAlertDialog(unsent.told);
   onFailed();
 }
 

@@ -1,8 +1,12 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from "@apollo/client";
+import { uploadImage } from "~/features/profile-edit/photos/uploadImage";
 import { getDraftMessage, returnToDraft, updateDraftMessage } from "./drafts";
 import { outbox } from "./outbox";
 import { readMessages } from "./readMessages";
+import { sendPicture } from "./sendPicture";
 import { sendText } from "./sendText";
+
+jest.mock("~/features/profile-edit/photos/uploadImage", () => ({ uploadImage: jest.fn() }));
 
 jest.mock("~/member/current/serverReads", () => ({
   ...jest.requireActual("~/member/current/serverReads"),
@@ -16,6 +20,7 @@ let lastMatchId = 0;
 /** A match of its own on a line whose next sends and reads meet these fates. */
 function conversation(fates: { sends?: Fate[]; reads?: Fate[] }) {
   const stored: string[] = [];
+  const picture = "(picture)";
   const matchId = ++lastMatchId;
   const blank = {
     toOnlyUserId: null,
@@ -26,7 +31,10 @@ function conversation(fates: { sends?: Fate[]; reads?: Fate[] }) {
     resizedImage: null,
   };
   const messages = () =>
-    stored.map((body, id) => ({ ...blank, __typename: "Message", id, userId: 1, type: "Text", body }));
+    stored.map((body, id) => {
+      const content = body === picture ? { type: "Image", body: null } : { type: "Text", body };
+      return { ...blank, __typename: "Message", id, userId: 1, ...content };
+    });
 
   const link = new ApolloLink(({ variables: { sendMessageInput: input } }) => {
     const fate = (input ? fates.sends : fates.reads)?.shift() ?? "ok";
@@ -37,7 +45,23 @@ function conversation(fates: { sends?: Fate[]; reads?: Fate[] }) {
   });
   const client = new ApolloClient({ link, cache: new InMemoryCache(), devtools: { enabled: false } });
   const writer = { client, myId: 1, matchId };
-  return { writer, matchId, stored, send: async (body: string) => !(await sendText(writer, body)) };
+
+  async function upload() {
+    const fate = fates.sends?.shift() ?? "ok";
+    if (fate === "ok" || fate === "lost") stored.push(picture);
+    if (fate === "cut" || fate === "lost") throw new Error("fetch failed");
+    return { ok: fate === "ok" } as Response;
+  }
+  return {
+    writer,
+    matchId,
+    stored,
+    send: async (body: string) => !(await sendText(writer, body)),
+    async sendPicture() {
+      jest.mocked(uploadImage).mockImplementation(upload);
+      return (await sendPicture(writer, "file:///picture.jpg"))?.told ?? "sent";
+    },
+  };
 }
 
 test.each<{ sends: Fate[]; reads: Fate[]; told: boolean[]; stored: number }>([
@@ -68,13 +92,29 @@ test.each<{ sends: Fate[]; unsent?: string; stored: string[] }>([
   expect(room.stored).toEqual(stored);
 });
 
+const failed = "アップロードに失敗しました";
+const arrivedBefore = "前回の画像が届いていました";
+
+test.each<{ sends: Fate[]; reads: Fate[]; told: string[]; stored: number }>([
+  { sends: ["refused"], reads: [], told: [failed, "sent"], stored: 1 },
+  { sends: ["lost"], reads: [], told: ["sent"], stored: 1 },
+  // The first, not yet read back, is no proof of the second.
+  { sends: ["ok", "cut"], reads: [], told: ["sent", failed], stored: 1 },
+  { sends: ["lost"], reads: ["cut", "cut"], told: [failed, failed, arrivedBefore, "sent"], stored: 2 },
+  { sends: ["cut"], reads: ["cut"], told: [failed, "sent"], stored: 1 },
+])("pictures over sends $sends and reads $reads are told $told", async ({ sends, reads, told, stored }) => {
+  const room = conversation({ sends: [...sends], reads: [...reads] });
+  for (const outcome of told) expect(await room.sendPicture()).toBe(outcome);
+  expect(room.stored).toHaveLength(stored);
+});
+
 test("a confirmed text leaves only with a reading that began after its confirmation", async () => {
   const { writer, matchId, send } = conversation({ reads: ["ok", "cut"] });
   await Promise.all([readMessages(writer), send("はい")]);
   await readMessages(writer).catch(() => {});
-  expect(outbox.textsOf(matchId, "confirmed")).toHaveLength(1);
+  expect(outbox.messagesOf(matchId, "confirmed")).toHaveLength(1);
   await readMessages(writer);
-  expect(outbox.textsOf(matchId, "confirmed")).toEqual([]);
+  expect(outbox.messagesOf(matchId, "confirmed")).toEqual([]);
 });
 
 test.each<{ fate: Fate; typedSince?: string; edited?: string; left: string }>([
