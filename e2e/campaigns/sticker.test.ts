@@ -1,11 +1,14 @@
 import { refused } from "../news/steps";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { sent } from "../stage/log";
+import { countOf, sent } from "../stage/log";
 import { answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
-test("a sticker is applied for once, after the form is right and the server agrees", async ({ page, stage }) => {
+test("a sticker is applied for once, after the form is right and the server agrees, also on a bad line", async ({
+  page,
+  stage,
+}) => {
   await enterQuietly(page, stage, { featureFlags: { featureFlagApplySticker: true }, to: "mypage" });
   await button(page, "ヴェルモリアステッカー").click();
   await button(page, "ステッカーを申し込む").click();
@@ -23,8 +26,16 @@ test("a sticker is applied for once, after the form is right and the server agre
   await button(page, "OK").click();
   await answerAlert(page, refused.error.message);
 
+  // It arrives, but neither its answer nor the status can be read.
+  await stage.next("ApplySticker", { lost: true, hold: "line" });
   await button(page, "申し込む").click();
   await button(page, "OK").dblclick();
+  await countOf(stage, "ApplySticker").toBe(2);
+  await stage.next("GetStickerApplicationStatus", { network: true });
+  await stage.release("line");
+  await answerAlert(page, "通信に失敗しました。");
+  await button(page, "申し込む").click();
+  await button(page, "OK").click();
   await answerAlert(page, "申込ありがとうございます");
   const application = { input: { shippmentZipCode: 600001, shippmentAddress: "札幌市中央区1-1" } };
   expect(await sent(stage, "ApplySticker")).toMatchObject([application, application]);

@@ -93,7 +93,10 @@ test("the template is explained once, edited behind a question, and fills the co
   await page.getByRole("textbox", { name: "メッセージテンプレート" }).fill("はじめまして");
   await button(page, "閉じる").click();
   await answerAlert(page, "メッセージテンプレートの編集を終了しますか？", "キャンセル");
-  await stage.next("CurrentUser", { status: 500 });
+  await stage.next("UpdateUserSetting", { lost: true });
+  for (const then of [{ status: 500 }, {}, { status: 500 }]) await stage.next("CurrentUser", then);
+  await save.click();
+  await answerAlert(page, "エラーが発生しました");
   await save.click();
 
   await composer(page).fill(" ");

@@ -1,16 +1,37 @@
+import { useApolloClient } from "@apollo/client";
 import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { Keyboard } from "react-native";
-import { useApplyStickerMutation } from "~/api/generated";
+import {
+  GetStickerApplicationStatusDocument,
+  type GetStickerApplicationStatusQuery,
+  useApplyStickerMutation,
+} from "~/api/generated";
 import { openTab } from "~/core/navigation/go";
+import { sendOnce } from "~/core/requests/sendOnce";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { type Client, readAfterChange } from "~/member/current/serverReads";
 import { showAlertDialogWithError, showConfirmOnlyOk } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { openApplyStickerModal } from "./applyStickerModal";
 import { problemsOf, type ShippingAddress } from "./shippingAddress";
 
+async function readStatus(client: Client) {
+  const answer = await readAfterChange<GetStickerApplicationStatusQuery>(client, GetStickerApplicationStatusDocument);
+  return answer.getStickerApplicationStatus?.status;
+}
+
+/** A member of the top rank may apply twice, so only a status that has changed tells that an application has arrived. */
+async function applyOnce(client: Client, send: () => Promise<unknown>) {
+  const before = await readStatus(client);
+  const hasArrived = async () => (await readStatus(client)) !== before;
+  const outcome = await sendOnce({ name: "sticker", send, hasArrived });
+  if (outcome.kind !== "done") throw outcome.error;
+}
+
 export function useApplyStickerInputScreen() {
+  const client = useApolloClient();
   const { control, getValues } = useForm<ShippingAddress>({
     defaultValues: { shippmentZipCode: "", shippmentAddress: "" },
   });
@@ -22,7 +43,7 @@ export function useApplyStickerInputScreen() {
   const application = useOneAtATime(async ({ shippmentZipCode, shippmentAddress }: ShippingAddress) => {
     const input = { shippmentAddress, velmoriaRankEnumSnapshot, shippmentZipCode: Number(shippmentZipCode) };
     try {
-      await withLoadingAndBackIgnored(() => applySticker({ variables: { input } }));
+      await withLoadingAndBackIgnored(() => applyOnce(client, () => applySticker({ variables: { input } })));
     } catch (error) {
       return showAlertDialogWithError(error);
     }

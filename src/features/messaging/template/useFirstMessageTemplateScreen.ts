@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client";
 import { useIsFocused, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useState } from "react";
 import { useForm, useWatch } from "react-hook-form";
+import { sendOnce } from "~/core/requests/sendOnce";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { useSaveInHeader } from "~/features/profile-edit/input-page/useSaveInHeader";
 import { changeHeldMember } from "~/member/current/changeHeldMember";
@@ -15,7 +16,7 @@ export function useFirstMessageTemplateScreen() {
   const client = useApolloClient();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { firstMessageTemplate: stored } = useCurrentUser();
+  const { firstMessageTemplate: stored, refetchChangedUser } = useCurrentUser();
   const { saveFirstMessageTemplate } = useUpdateUserSettingUsecase();
   const { control } = useForm({ defaultValues: { firstMessageTemplate: stored } });
   const text = useWatch({ control, name: "firstMessageTemplate" });
@@ -38,11 +39,14 @@ export function useFirstMessageTemplateScreen() {
   useLeaveWhen(isSaved);
 
   async function onSave() {
-    try {
-      await withLoadingAndBackIgnored(() => saveFirstMessageTemplate(text));
-    } catch (error) {
-      return showFailureAlert(error, "エラーが発生しました");
-    }
+    const outcome = await withLoadingAndBackIgnored(() =>
+      sendOnce({
+        name: `message template ${text}`,
+        send: () => saveFirstMessageTemplate(text),
+        hasArrived: async () => (await refetchChangedUser())?.userSetting?.firstMessageTemplate === text,
+      }),
+    );
+    if (outcome.kind !== "done") return showFailureAlert(outcome.error, "エラーが発生しました");
     setSaved(true);
     changeHeldMember(client, ({ userSetting }) => ({
       userSetting: userSetting && { ...userSetting, firstMessageTemplate: text },
