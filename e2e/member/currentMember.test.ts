@@ -1,7 +1,7 @@
 import { logInByPhone } from "../registration/login";
 import { enterQuietly, quietenMember } from "../stage/entering";
 import { exactText } from "../stage/finding";
-import { eventValues } from "../stage/log";
+import { eventValues, outcomeOf } from "../stage/log";
 import { leaveAndReturn, storedSignIn } from "../stage/phone";
 import { homeTabs, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -80,13 +80,14 @@ test("a sign-in without a refresh token gets one, and keeps it", async ({ page, 
   expect(operations.filter((name) => name.includes("Refresh"))).toEqual(["IssueRefreshToken", "RefreshAccessToken"]);
 });
 
-test("a count that fails takes the like badge away and leaves the message badge", async ({ page, stage }) => {
+test("a count that fails leaves the badges as they were", async ({ page, stage }) => {
   await enterQuietly(page, stage, { unreadCount: { approachedCount: 5, messageCount: 7 } });
   await expect(tab(page, "いいね")).toContainText("5");
 
   await stage.next("UnreadCount", { network: true }, { times: 10 });
   await tab(page, "マイページ").click();
-  await expect(tab(page, "いいね")).not.toContainText("5");
+  await outcomeOf(stage, "UnreadCount").toBe("network");
+  await expect(tab(page, "いいね")).toContainText("5");
   await expect(tab(page, "やりとり")).toContainText("7");
 });
 

@@ -14,6 +14,10 @@ export const inputsOf = async (stage: Stage, operation: string) =>
 export const countOf = (stage: Stage, operation: string) =>
   expect.poll(async () => (await stage.received(operation)).length);
 
+/** Waits for how the last such request has ended: `await outcomeOf(stage, "Swipe").toBe("ok")`. */
+export const outcomeOf = (stage: Stage, operation: string) =>
+  expect.poll(async () => (await stage.received(operation)).at(-1)?.outcome);
+
 /** The values of each analytics event of this name. */
 export const eventValues = async (stage: Stage, name: string) =>
   (await sent(stage, "analytics"))

@@ -18,26 +18,25 @@ function mount() {
       id: Number(token),
       welcomeSale: token === "1" ? { isAvailable: true } : null,
     }),
-    getUnreadCount: ({ token }) => ({ messageCount: Number(token), approachedCount: Number(token) }),
+    getUnreadCount: ({ token }) => ({ messageCount: Number(token) }),
   });
 
   const drawings: object[] = [];
   function useEverything() {
     const member = useCompositedCurrentUser();
-    const badges = useUnreadCount();
     drawings.push({
       id: member.currentUser?.id,
       tickets: useTicket().totalTicketCount,
       sale: member.welcomeSale.isAvailable,
-      unread: [member.unreadCount.messageCount, badges.unreadApproachedCount],
+      unread: useUnreadCount().messageCount,
       tags: member.hobbyTag.attachedHobbyTagList.length,
     });
-    return { ...member, ...badges };
+    return member;
   }
   return { server, balances, drawings, app: renderHook(useEverything, { wrapper: Providers }).result };
 }
 
-const nobody = { id: undefined, tickets: 0, sale: false, unread: [0, 0], tags: 0 };
+const nobody = { id: undefined, tickets: 0, sale: false, unread: 0, tags: 0 };
 
 test("one member after another sees only their own, fresh from the server", async () => {
   const { server, balances, drawings, app } = mount();
@@ -48,13 +47,13 @@ test("one member after another sees only their own, fresh from the server", asyn
     [1, 97, true],
   ] as const) {
     await signIn(id);
-    void app.current.refetchUnreadCount().then(app.current.updateUnreadCountFromDb);
+    void app.current.refetchUnreadCount();
     act(
       () =>
         void app.current.hobbyTag.attachHobbyTag({ id: tickets, name: "", hobbyTagCategoryId: 1, status: "Passed" }),
     );
     await pass();
-    expect(drawings.at(-1)).toEqual({ id, tickets, sale, unread: [id, id], tags: 1 });
+    expect(drawings.at(-1)).toEqual({ id, tickets, sale, unread: id, tags: 1 });
 
     balances[1] = 97;
     drawings.length = 0;

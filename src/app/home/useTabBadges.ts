@@ -1,4 +1,3 @@
-import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useUnreadCount } from "~/member/current/unreadCounters";
 
 function badgeOf(count: number) {
@@ -7,14 +6,12 @@ function badgeOf(count: number) {
 }
 
 export function useTabBadges() {
-  const { unreadPickupCount, unreadApproachedCount } = useUnreadCount();
-  const { messageCount, normalNewsCount, footprintCount, ambassadorReferralFirstViewCount, ambassadorReferralCount } =
-    useCurrentUser().unreadCount;
-
+  const unreadCount = useUnreadCount();
+  const { normalNewsCount, footprintCount, ambassadorReferralFirstViewCount, ambassadorReferralCount } = unreadCount;
   return {
-    PickupTab: badgeOf(unreadPickupCount),
-    Approach: badgeOf(unreadApproachedCount),
-    MessageList: badgeOf(messageCount),
+    PickupTab: badgeOf(unreadCount.pickupCount),
+    Approach: badgeOf(unreadCount.approachedCount),
+    MessageList: badgeOf(unreadCount.messageCount),
     MyPage: badgeOf(normalNewsCount + footprintCount + ambassadorReferralFirstViewCount + ambassadorReferralCount),
   };
 }

@@ -14,8 +14,8 @@ export function useNotificationBadge() {
   /** Puts the unread total on the app's icon. Never fails. */
   async function syncNotificationBadgeCount() {
     if (!(await isNotificationEnabledAsync())) return;
-    const { totalCount } = await refetchUnreadCount();
-    await setAppBadge(totalCount).catch(reportError);
+    const unread = await refetchUnreadCount();
+    if (unread) await setAppBadge(unread.totalCount).catch(reportError);
   }
 
   return { syncNotificationBadgeCount };

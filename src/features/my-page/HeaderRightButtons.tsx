@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect } from "react";
-import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useUnreadCount } from "~/member/current/unreadCounters";
 import { ActiveBellIcon, GearIcon, InactiveBellIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -17,7 +17,7 @@ export function useShowHeaderRight() {
 
 function HeaderRightButtons() {
   const navigation = useNavigation();
-  const { normalNewsCount } = useCurrentUser().unreadCount;
+  const { normalNewsCount } = useUnreadCount();
   return (
     <Layout flexDirection="row" alignItems="center" gap={8}>
       <Touchable aria-label="設定" hitSlop={8} onPress={() => navigation.navigate("Setting")}>

@@ -6,6 +6,7 @@ import { useOpenRoute } from "~/core/navigation/useOpenRoute";
 import { isDevelopmentAppEnv } from "~/core/settings/environment";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
 import { readAgain } from "~/member/current/serverReads";
+import { useUnreadCount } from "~/member/current/unreadCounters";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import { useShowHeaderRight } from "./HeaderRightButtons";
@@ -13,6 +14,7 @@ import { menuEntries } from "./menuEntries";
 
 export function useMyPage() {
   const member = useCompositedCurrentUser();
+  const unreadCount = useUnreadCount();
   const { refetchTicketCount } = useTicket();
   const { data, client } = useFootprintCountQuery({ fetchPolicy: "cache-only" });
   const { bottom } = useSafeAreaInsets();
@@ -34,6 +36,7 @@ export function useMyPage() {
     currentUser: member.currentUser,
     menu: menuEntries({
       ...member,
+      unreadCount,
       memberStatus: member.currentUser?.memberStatus,
       isCelebrityCertified: !!member.currentUser?.isCelebrityCertified,
       visitorCount: data?.footprintCount ?? 0,

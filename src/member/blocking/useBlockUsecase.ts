@@ -6,7 +6,7 @@ import { serverMessage } from "~/core/serverErrors";
 import { showConfirm, showConfirmOnlyOk, showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
-import { type Client, refreshHomeLists } from "../current/serverReads";
+import { type Client, refreshMatchLists } from "../current/serverReads";
 import { noteBlocked } from "./blockedIds";
 
 type Block = {
@@ -36,7 +36,7 @@ export function useBlockUsecase() {
       return showFailureAlert(error, "ブロックに失敗しました");
     }
     noteBlocked(targetUserId);
-    refreshHomeLists(client);
+    refreshMatchLists(client);
     showConfirmOnlyOk({ title: "ブロックしました", onOk: onBlocked ?? goHome });
   });
 

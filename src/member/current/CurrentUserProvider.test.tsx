@@ -4,7 +4,6 @@ import { authVar, clearAuth } from "~/core/signIn/signInRecord";
 import { pushPermission } from "~/platform/push/pushPermission";
 import { fakeServer, lateAnswer, MemberTestBed, pass, refuse, signIn } from "../testBed";
 import { useCurrentUser } from "./CurrentUserProvider";
-import { useUnreadCount } from "./unreadCounters";
 import { useUpdatePushTokenUsecase } from "./useUpdatePushTokenUsecase";
 
 const chain = [
@@ -48,7 +47,6 @@ test("nothing is read while signed out, then one thing after the other, and not 
     failedReasonForJobCertification: undefined,
     hasAgreedLatestPrivacyPolicy: false,
     latestPrivacyPolicyId: 7,
-    isLoadedUnreadCount: false,
   });
   expect([...server.sent("UnreadCount"), ...server.sent("IssueRefreshToken")]).toEqual([]);
 });
@@ -85,38 +83,15 @@ test.each([1, 2])("tokens that come after a logout do not get into the next sign
   expect(authVar()).toEqual({ id: next, accessToken: String(next), refreshToken: "refresh" });
 });
 
-test("a failed count answers zeros and leaves the held counters as they were", async () => {
-  const server = fakeServer({ currentUser: { id: 1 }, getUnreadCount: { messageCount: 3 } });
-  const member = mount();
-  await signIn(1);
-  expect(await answerOf(member.current.refetchUnreadCount)).toMatchObject({ messageCount: 3 });
-
-  server.answers.getUnreadCount = refuse;
-  expect(await answerOf(member.current.refetchUnreadCount)).toMatchObject({ messageCount: 0, totalCount: 0 });
-  expect(member.current).toMatchObject({ isLoadedUnreadCount: true, unreadCount: { messageCount: 3 } });
-});
-
-test("a swipe lowers the badge of its own screen only", () => {
-  const counters = renderHook(useUnreadCount).result;
-  act(() => {
-    counters.current.updateUnreadCountFromDb({ pickupCount: 1, approachedCount: 5 });
-    ["Pickup", "Pickup", "Approach", "SearchUser"].forEach(counters.current.updateUnreadCount);
-    counters.current.updateUnreadCountFromDb(undefined);
-  });
-  expect(counters.current).toMatchObject({ unreadPickupCount: -1, unreadApproachedCount: 4 });
-});
-
-test("the home lists are asked for with their own variables, and a failure troubles nobody", async () => {
-  const server = fakeServer({ currentUser: { id: 1 }, selectPickupUsers: refuse, paginatedApproachingMatches: refuse });
+test("the match lists are asked for with their own variables, and a failure troubles nobody", async () => {
+  const server = fakeServer({ currentUser: { id: 1 }, acceptedMatchesHavingUserMessage: refuse });
   const member = mount();
   await signIn(1);
   member.current.refetchHomeQueries();
   await pass();
   expect(
-    Object.fromEntries(server.received.slice(-4).map(({ operation, variables }) => [operation, variables])),
+    Object.fromEntries(server.received.slice(-2).map(({ operation, variables }) => [operation, variables])),
   ).toEqual({
-    SelectPickupUsers: {},
-    PaginatedApproachingMatches: { input: {} },
     AcceptedTimeLimitedMatchesNotHavingUserMessage: { input: { page: 1 } },
     AcceptedMatchesHavingUserMessage: { input: { page: 1 } },
   });

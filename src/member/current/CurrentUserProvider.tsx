@@ -10,22 +10,18 @@ import {
   readLatestScreeningImage,
   readLegalStatuses,
   readPrivacyPolicyAgreement,
-  readUnreadCount,
-  refreshHomeLists,
+  refreshMatchLists,
 } from "./serverReads";
-import { noUnreadCount } from "./unreadCounters";
+import { readUnreadCount } from "./unreadCounters";
 import { useAttachedHobbyTagList } from "./useAttachedHobbyTagList";
 import { useDeviceReport } from "./useDeviceReport";
 import { useLatestClient } from "./useLatestClient";
 import { useMemberReads } from "./useMemberReads";
 
-function factsOf({ currentUser, images, legal, privacy, unread }: Partial<ReturnType<typeof useMemberReads>>) {
+function factsOf({ currentUser, images, legal, privacy }: Partial<ReturnType<typeof useMemberReads>>) {
   return {
     currentUser,
     ...memberFlags(currentUser),
-
-    isLoadedUnreadCount: !!unread?.getUnreadCount,
-    unreadCount: unread?.getUnreadCount ?? noUnreadCount,
 
     failedReasonForIdentification: images?.latestIdentificationImage?.failedReason || undefined,
     failedReasonForIncomeConfirmation: images?.latestIncomeConfirmationImage?.failedReason || undefined,
@@ -49,11 +45,12 @@ function useMemberOperations(client: () => Client) {
     refetchChangedUser: () => readChangedCurrentUser(client()),
     /** A failure reaches the caller. */
     refetchLatestScreeningImage: () => readLatestScreeningImage(client()),
-    /** Answers zeros when it fails; `unreadCount` then stays as it was. */
+    /** What it reads is shown by `useUnreadCount`. Gives nothing when it fails. */
     refetchUnreadCount: () => readUnreadCount(client()),
     getLatestLegalDocumentAgreementStatuses: () => readLegalStatuses(client()),
     reCheckAgreedLatestPrivacyPolicy: () => readPrivacyPolicyAgreement(client()),
-    refetchHomeQueries: () => refreshHomeLists(client()),
+    /** Takes a blocked or reported member off the match lists. The decks drop the card by themselves. */
+    refetchHomeQueries: () => refreshMatchLists(client()),
   };
 }
 
@@ -76,7 +73,7 @@ const CurrentUserContext = createContext<ReturnType<typeof useCurrentUserValue>>
   refetchCurrentUser: nothing,
   refetchChangedUser: nothing,
   refetchLatestScreeningImage: nothing,
-  refetchUnreadCount: async () => noUnreadCount,
+  refetchUnreadCount: nothing,
   getLatestLegalDocumentAgreementStatuses: async () => allDocumentsAgreed,
   reCheckAgreedLatestPrivacyPolicy: async () => privacyPolicyAgreed,
   refetchHomeQueries: nothing,

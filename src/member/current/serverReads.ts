@@ -10,14 +10,9 @@ import {
   GetLatestLegalDocumentAgreementStatusesDocument,
   type GetLatestLegalDocumentAgreementStatusesQuery,
   LatestScreeningImageDocument,
-  PaginatedApproachingMatchesDocument,
-  SelectPickupUsersDocument,
-  UnreadCountDocument,
-  type UnreadCountQuery,
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { afterChange } from "~/core/requests/afterChange";
-import { noUnreadCount } from "./unreadCounters";
 
 export type Client = ApolloClient<object>;
 
@@ -60,11 +55,6 @@ export async function readLatestScreeningImage(client: Client) {
   await readAgain(client, LatestScreeningImageDocument);
 }
 
-export async function readUnreadCount(client: Client) {
-  const answer = await readAgain<UnreadCountQuery>(client, UnreadCountDocument).catch(reportError);
-  return answer?.getUnreadCount ?? noUnreadCount;
-}
-
 export async function readLegalStatuses(client: Client) {
   const answer = await readAfterChange<GetLatestLegalDocumentAgreementStatusesQuery>(
     client,
@@ -89,15 +79,6 @@ export function refreshMatchLists(client: Client) {
     readAfterChange(client, AcceptedTimeLimitedMatchesNotHavingUserMessageDocument, firstPage),
     readAfterChange(client, AcceptedMatchesHavingUserMessageDocument, firstPage),
   ]);
-}
-
-/** Takes a blocked or reported member off the home tabs' lists. Waits for no answer and minds no failure. */
-export function refreshHomeLists(client: Client) {
-  void Promise.allSettled([
-    client.mutate({ mutation: SelectPickupUsersDocument }),
-    readAfterChange(client, PaginatedApproachingMatchesDocument, { input: {} }),
-  ]);
-  refreshMatchLists(client);
 }
 
 /** The member's record as it is now, for code that has waited since it was drawn. */

@@ -5,7 +5,6 @@ import {
   useCurrentUserQuery,
   useGetLatestLegalDocumentAgreementStatusesQuery,
   useLatestScreeningImageQuery,
-  useUnreadCountQuery,
 } from "~/api/generated";
 import { authVar } from "~/core/signIn/signInRecord";
 import { ensureRefreshToken } from "./ensureRefreshToken";
@@ -27,8 +26,6 @@ export function useMemberReads() {
   // Also where the chain has broken off before them, these two follow what is read later.
   const heldLegal = useGetLatestLegalDocumentAgreementStatusesQuery({ fetchPolicy: "cache-only" });
   const heldPrivacy = useCheckAgreedLatestPrivacyPolicyQuery({ fetchPolicy: "cache-only" });
-  // Not part of the chain: the home tabs ask for the counters when they come to the front.
-  const unread = useUnreadCountQuery({ fetchPolicy: "cache-only" });
 
   const { client } = member;
   const hasChainEnded = !!(privacy.data || member.error || images.error || legal.error || privacy.error);
@@ -49,6 +46,5 @@ export function useMemberReads() {
     images: images.data,
     legal: heldLegal.data?.getLatestLegalDocumentAgreementStatuses,
     privacy: heldPrivacy.data?.checkAgreedLatestPrivacyPolicy,
-    unread: unread.data,
   };
 }

@@ -5,7 +5,7 @@ import {
 import { useState } from "react";
 import type { MessageListTabParamList } from "~/core/navigation/routes";
 import { useGetVelmoriaJumboTicketModal } from "~/features/campaigns/lottery/useGetVelmoriaJumboTicketModal";
-import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useUnreadCount } from "~/member/current/unreadCounters";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
 import { clipped } from "~/ui/layout/fitting/clipped";
 import { Layout } from "~/ui/layout/Layout";
@@ -48,7 +48,7 @@ const labelled = (label: string, count: number): MaterialTopTabNavigationOptions
 });
 
 function MessageListSplitTab() {
-  const { unreadCount } = useCurrentUser();
+  const unreadCount = useUnreadCount();
   const inMatches = unreadCount.messageCountOfMatchHasNoUserMessage ?? 0;
   const inConversations = unreadCount.messageCountOfMatchHasUserMessage ?? 0;
   const [opensOnConversations] = useState(inConversations > 0);

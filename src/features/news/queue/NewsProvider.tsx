@@ -7,8 +7,8 @@ import {
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { type Client, readAfterChange } from "~/member/current/serverReads";
+import { useUnreadCount } from "~/member/current/unreadCounters";
 import { newsFetchVar, queueNews } from "./newsQueue";
 import { saleNewsOf } from "./saleNews";
 
@@ -39,7 +39,7 @@ async function fetchAndQueue(client: Client) {
 export function NewsProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const isWished = useReactiveVar(newsFetchVar) === "wished";
-  const hasUnread = useCurrentUser().unreadCount.actionNewsCount > 0;
+  const hasUnread = useUnreadCount().actionNewsCount > 0;
 
   useEffect(() => {
     if (isWished && hasUnread && newsFetchVar() === "wished") void fetchAndQueue(client);

@@ -3,7 +3,6 @@ import { useRef, useState } from "react";
 import { SelectPickupUsersDocument, type SelectPickupUsersMutation } from "~/api/generated";
 import { createSwipeLog, leaveOutAnswered } from "~/features/swipe-deck/model/leaveOutAnswered";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useUnreadCount } from "~/member/current/unreadCounters";
 import { lastPickupFetchedAtVar, pickupSelectFailedVar } from "~/member/pickup/pickupStore";
 import { type PickupSelectTrigger, useLogPickupSelectTrigger } from "~/member/pickup/useLogPickupSelectTrigger";
 import { cardsOf, noDay, type PickupCard, type PickupSet, withSet } from "./model/day";
@@ -12,7 +11,6 @@ import { cardsOf, noDay, type PickupCard, type PickupSet, withSet } from "./mode
 export function useSelection() {
   const client = useApolloClient();
   const { refetchUnreadCount } = useCurrentUser();
-  const { updateUnreadCountFromDb } = useUnreadCount();
   const logTrigger = useLogPickupSelectTrigger();
   const [swipeLog] = useState(createSwipeLog);
   const [day, setDay] = useState(noDay);
@@ -24,7 +22,7 @@ export function useSelection() {
     const cards = leaveOutAnswered(cardsOf(set), swipeLog, askedAt);
     setDay((before) => withSet(before, set, cards));
     setStatus("idle");
-    void refetchUnreadCount().then(updateUnreadCountFromDb);
+    void refetchUnreadCount();
     return cards;
   }
 

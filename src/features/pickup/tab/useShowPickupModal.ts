@@ -12,8 +12,8 @@ import {
 import { useOnForeground } from "~/core/foreground/useOnForeground";
 import type { PickupTabParams } from "~/core/navigation/routes";
 import { afterChange } from "~/core/requests/afterChange";
-import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import type { Client } from "~/member/current/serverReads";
+import { useIsUnreadCounted } from "~/member/current/unreadCounters";
 import { pickupSelectFailedVar } from "~/member/pickup/pickupStore";
 import { shouldShowPickupModal } from "./model/shouldShowPickupModal";
 
@@ -48,8 +48,8 @@ const isAllowedNow = (client: Client) =>
 export function useShowPickupModal(routeParams: PickupTabParams | undefined) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const { isLoadedUnreadCount } = useCurrentUser();
-  const mayCheck = useIsFocused() && !routeParams?.skipPickupModal && isLoadedUnreadCount;
+  const isUnreadCounted = useIsUnreadCounted();
+  const mayCheck = useIsFocused() && !routeParams?.skipPickupModal && isUnreadCounted;
   const [isReady, setReady] = useState(false);
   const [isDecided, setDecided] = useState(false);
   const isFirstCheck = useRef(true);

@@ -10,7 +10,7 @@ import {
 } from "~/api/generated";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useUnreadCount } from "~/member/current/unreadCounters";
+import { countSwipe } from "~/member/current/unreadCounters";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { shouldSuperLikeUserIdVar } from "~/member/pickup/deckRequests";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
@@ -23,7 +23,6 @@ type Payment = "firstPlan" | "inactiveMember" | "tickets";
 export function usePickupSuperLike() {
   const navigation = useNavigation();
   const { isMan } = useCurrentUser();
-  const { updateUnreadCount } = useUnreadCount();
   const { sendEventByGender } = useUserEvent();
   const refreshBalance = useRefreshBalance();
 
@@ -68,10 +67,11 @@ export function usePickupSuperLike() {
   /** Rejects when its operation fails, and only then. The caller tells that. */
   async function superLike({ userId }: { userId: number }) {
     const paidBy = shownPayments.current.get(userId) ?? payment;
-    const answer = await trackLike(userId, "SuperLike", () => send(userId, paidBy));
+    const answer = await countSwipe(SWIPE_FROM_SCREEN_NAME.pickup, () =>
+      trackLike(userId, "SuperLike", () => send(userId, paidBy)),
+    );
 
     if (answer?.match && answer.isMatched) navigation.navigate("MatchedModal", { match: answer.match });
-    updateUnreadCount(SWIPE_FROM_SCREEN_NAME.pickup);
     if (paidBy !== "tickets") refreshBalance();
     // Any super like can end the offer to those who send none.
     if (paidBy !== "inactiveMember" && inactiveMember.isOpen) inactiveMember.readAgain();

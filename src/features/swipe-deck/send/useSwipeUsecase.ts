@@ -5,7 +5,7 @@ import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useUnreadCount } from "~/member/current/unreadCounters";
+import { countSwipe } from "~/member/current/unreadCounters";
 import { getOtherUserFromMatch } from "~/member/model/matchPartner";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { openGiveVelmoriaTicketForNewUserModal } from "./newMemberTickets";
@@ -26,7 +26,6 @@ export function useSwipeUsecase({ fromScreenName }: { fromScreenName: "Pickup" |
   const client = useApolloClient();
   const { currentUser, isMan } = useCurrentUser();
   const refreshBalance = useRefreshBalance();
-  const { updateUnreadCount } = useUnreadCount();
   const { sendEventByGender } = useUserEvent();
   const answersALike = fromScreenName === "Approach";
 
@@ -46,11 +45,13 @@ export function useSwipeUsecase({ fromScreenName }: { fromScreenName: "Pickup" |
 
   async function swipe({ userId, swipeType }: { userId: number; swipeType: SwipeType }) {
     // Through the client: the state of a mutation hook would draw the screen twice for each card.
-    const { data } = await client.mutate<SwipeMutation, SwipeMutationVariables>({
-      mutation: SwipeDocument,
-      variables: { swipeInput: { targetUserId: userId, swipedType: swipeType, fromScreenName } },
-      fetchPolicy: "no-cache",
-    });
+    const { data } = await countSwipe(fromScreenName, () =>
+      client.mutate<SwipeMutation, SwipeMutationVariables>({
+        mutation: SwipeDocument,
+        variables: { swipeInput: { targetUserId: userId, swipedType: swipeType, fromScreenName } },
+        fetchPolicy: "no-cache",
+      }),
+    );
     const { match, isMatched, hasGivenBonusTicket } = data?.swipe ?? {};
 
     if (hasGivenBonusTicket) {
@@ -62,7 +63,6 @@ export function useSwipeUsecase({ fromScreenName }: { fromScreenName: "Pickup" |
       if (rootNavigationRef.isReady()) rootNavigationRef.navigate("MatchedModal", { match });
       if (answersALike && currentUser) noteRecentMatch(match, currentUser.id);
     }
-    updateUnreadCount(fromScreenName);
     sendEvents(swipeType);
   }
 
