@@ -36,7 +36,7 @@ function mount() {
   return { server, balances, drawings, app: renderHook(useEverything, { wrapper: Providers }).result };
 }
 
-const nobody = { id: undefined, tickets: 0, sale: false, unread: 0, tags: 0 };
+const nobody = { id: undefined, tickets: undefined, sale: false, unread: 0, tags: 0 };
 
 test("one member after another sees only their own, fresh from the server", async () => {
   const { server, balances, drawings, app } = mount();

@@ -11,7 +11,7 @@ export function offerHigherLikes(target: Target, props: UserProfileDetailCarouse
   const { user } = target;
   const grade = getNextHigherApproachType(user.approachStatus);
 
-  const choice = (kind: LikeKind, isAvailable = false, handler?: (request: ApproachRequest) => Promise<void>) => ({
+  const choice = (kind: LikeKind, handler?: (request: ApproachRequest) => Promise<void>, isAvailable = !!handler) => ({
     isAvailable,
     onPress: () => handler && sequences.sendChosen(target, kind, handler),
   });
@@ -20,11 +20,11 @@ export function offerHigherLikes(target: Target, props: UserProfileDetailCarouse
     user,
     approachType: grade,
     higherLikeProps: {
-      superLike: choice("SuperLike", superLike?.checkIsAvailable(user), superLike?.onSuperLike),
-      hyperLike: hyperLike && choice("HyperLike", hyperLike.checkIsAvailable(user), hyperLike.onHyperLike),
-      ultraLike: ultraLike && choice("UltraLike", ultraLike.checkIsAvailable(), ultraLike.onUltraLike),
+      superLike: choice("SuperLike", superLike?.onSuperLike),
+      hyperLike: hyperLike && choice("HyperLike", hyperLike.onHyperLike, hyperLike.checkIsAvailable(user)),
+      ultraLike: ultraLike && choice("UltraLike", ultraLike.onUltraLike),
     },
-    messageLikeProps: choice("MessageLike", messageLike?.checkIsAvailable(user), messageLike?.onMessageLike),
+    messageLikeProps: choice("MessageLike", messageLike?.onMessageLike),
     disableMessageLike: !messageLike || !canSend("MessageLike", user),
     higherLikeTicketCount: props.getHigherLikeTicketCount?.(grade, !!user.isApproachedFromLoginUser, user),
     messageLikeTicketCount: props.getMessageLikeTicketCount?.(user),

@@ -22,16 +22,15 @@ async function openViewer(props: Partial<UserProfileDetailCarouselProps> = {}) {
   });
   const requests: LikeRequest[] = [];
   const collect = (request: object) => new Promise<void>(() => requests.push(request as LikeRequest));
-  const checkIsAvailable = () => true;
   const { result, unmount } = renderHook(
     () =>
       useUserProfileDetailCarousel({
         userIds,
         userId: 11,
         like: { onLike: collect },
-        superLike: { onSuperLike: collect, checkIsAvailable },
-        hyperLike: { showHyperLikeButton: true, onHyperLike: collect, checkIsAvailable },
-        ultraLike: { showUltraLikeButton: true, onUltraLike: collect, checkIsAvailable },
+        superLike: { onSuperLike: collect },
+        hyperLike: { showHyperLikeButton: true, onHyperLike: collect, checkIsAvailable: () => true },
+        ultraLike: { showUltraLikeButton: true, onUltraLike: collect },
         ...props,
       }),
     { wrapper: ScreenTestBed },

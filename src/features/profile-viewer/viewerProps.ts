@@ -3,7 +3,7 @@ import type { OtherUser } from "~/api/records";
 import type { ApproachRequest, LikeRequest } from "~/features/send-like/model/likeRequests";
 import type { LikeBadge } from "./actions/ActionButtons";
 
-/** What a screen gives the viewer. Each `checkIsAvailable` is asked when the higher-like sheet opens. */
+/** What a screen gives the viewer. */
 export type UserProfileDetailCarouselProps = {
   /** May hold an id twice. */
   userIds: readonly number[];
@@ -21,19 +21,18 @@ export type UserProfileDetailCarouselProps = {
   superLike?: {
     showSuperLikeButton?: boolean;
     onSuperLike(request: ApproachRequest): Promise<void>;
-    checkIsAvailable(user: OtherUser): boolean;
   };
   hyperLike?: {
     showHyperLikeButton?: boolean;
     onHyperLike(request: ApproachRequest): Promise<void>;
+    /** Asked when the higher-like sheet opens. */
     checkIsAvailable(user: OtherUser): boolean;
   };
   ultraLike?: {
     showUltraLikeButton?: boolean;
     onUltraLike(request: ApproachRequest): Promise<void>;
-    checkIsAvailable(): boolean;
   };
-  messageLike?: { onMessageLike(request: ApproachRequest): Promise<void>; checkIsAvailable(user: OtherUser): boolean };
+  messageLike?: { onMessageLike(request: ApproachRequest): Promise<void> };
   getHigherLikeTicketCount?(
     type: ApproachType,
     isApproachedFromLoginUser: boolean,

@@ -13,6 +13,7 @@ import {
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { afterChange } from "~/core/requests/afterChange";
+import { memberVar } from "~/core/signIn/memberVar";
 
 export type Client = ApolloClient<object>;
 
@@ -34,9 +35,18 @@ export async function readAfterChange<Answer>(client: Client, query: DocumentNod
   return (await client.query<Answer>({ query, variables, fetchPolicy: "network-only", context: afterChange })).data;
 }
 
-export async function readCurrentUser(client: Client) {
-  return (await readAgain<CurrentUserQuery>(client, CurrentUserDocument)).currentUser ?? undefined;
+/** How often an answer has carried the member's record, changed or not. */
+export const memberAnswersVar = memberVar(0);
+
+/** Every reading of the member's record goes through here, by whatever question. */
+export async function noteMember<Member>(answer: Promise<Member | null | undefined>) {
+  const member = (await answer) ?? undefined;
+  if (member) memberAnswersVar(memberAnswersVar() + 1);
+  return member;
 }
+
+export const readCurrentUser = (client: Client) =>
+  noteMember(readAgain<CurrentUserQuery>(client, CurrentUserDocument).then(({ currentUser }) => currentUser));
 
 let changesOfMember = 0;
 
@@ -48,7 +58,7 @@ export function watchForMemberChange() {
 
 export async function readChangedCurrentUser(client: Client) {
   changesOfMember++;
-  return (await readAfterChange<CurrentUserQuery>(client, CurrentUserDocument)).currentUser ?? undefined;
+  return noteMember(readAfterChange<CurrentUserQuery>(client, CurrentUserDocument).then((data) => data.currentUser));
 }
 
 export async function readLatestScreeningImage(client: Client) {

@@ -18,7 +18,7 @@ import { UserEvent } from "../analytics/userEvents";
 import { useUserEvent } from "../analytics/useUserEvent";
 import { useNotificationPermission } from "../permissions/useNotificationPermission";
 import { useTrackingPermission } from "../permissions/useTrackingPermission";
-import { type Client, heldMember, watchForMemberChange } from "./serverReads";
+import { type Client, heldMember, noteMember, watchForMemberChange } from "./serverReads";
 
 /** Read once: a permission that is given later reaches the server after the next start. Nobody waits for it. */
 function useTrackingState() {
@@ -49,7 +49,7 @@ function deviceFacts() {
 /** A member whose own read has failed is known from this answer on. One asked for before a change would undo it. */
 async function askAndHold(client: Client, ask: () => Promise<CurrentUser | null | undefined>) {
   const hasChanged = watchForMemberChange();
-  const currentUser = (await ask()) ?? undefined;
+  const currentUser = await noteMember(ask());
   const isOutdated = hasChanged() && !!heldMember(client);
   if (currentUser && !isOutdated) client.writeQuery({ query: CurrentUserDocument, data: { currentUser } });
   return currentUser;

@@ -26,7 +26,7 @@ test("the total is the sum of the two kinds, and stays when a read fails", async
   expect(result.current).toMatchObject({ purchasedTicketCount: 3, bonusTicketCount: 4, totalTicketCount: 7 });
 });
 
-test("a new record reads the balance, a new balance reads it once more, and there it ends", async () => {
+test("each answer that carries the member reads the balance, a new balance reads it once more, and there it ends", async () => {
   const { server, result } = await mount();
   async function readsAfter(action: () => Promise<unknown>) {
     server.received.length = 0;
@@ -36,8 +36,9 @@ test("a new record reads the balance, a new balance reads it once more, and ther
 
   expect(await readsAfter(result.current.refetchTicketCount)).toBe(1);
   expect(await readsAfter(result.current.refetchUnreadCount)).toBe(0);
-  server.answers.currentUser = { id: 1, age: 31 };
   expect(await readsAfter(result.current.refetchCurrentUser)).toBe(1);
+  server.answers.updateUserInfoWhenForeground = { id: 1, age: 31 };
+  expect(await readsAfter(result.current.updateUserInfoWhenForeground)).toBe(1);
   server.answers.currentTicket = { purchaseTicket: 3, bonusTicket: 1 };
   expect(await readsAfter(result.current.refetchTicketCount)).toBe(2);
 });

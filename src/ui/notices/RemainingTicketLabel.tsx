@@ -2,7 +2,7 @@ import { TicketIcon } from "../icons/drawn/marks";
 import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
 
-export function RemainingTicketLabel({ ticketCount }: { ticketCount: number }) {
+export function RemainingTicketLabel({ ticketCount = "-" }: { ticketCount?: number | "-" }) {
   return (
     <Layout testID="RemainingTicketLabel" flexDirection="row" alignItems="center" justifyContent="center" gap={4}>
       <Text bold fontSize={10}>

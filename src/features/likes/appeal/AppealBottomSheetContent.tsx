@@ -1,4 +1,3 @@
-import { useTicket } from "~/member/tickets/TicketProvider";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 import { AppealIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
@@ -21,18 +20,11 @@ const preparations = ["・各種認証を完了する", "・写真を公開状�
 type Props = {
   isAppealRunning: boolean;
   freeAppeals: FreeAppeals;
-  onPressExecute(): void;
-  onPressWithoutTickets(): void;
+  onPressStart(): void;
 };
 
-export function AppealBottomSheetContent({
-  isAppealRunning,
-  freeAppeals,
-  onPressExecute,
-  onPressWithoutTickets,
-}: Props) {
+export function AppealBottomSheetContent({ isAppealRunning, freeAppeals, onPressStart }: Props) {
   const freeCount = countOf(freeAppeals);
-  const canStart = useTicket().totalTicketCount >= costs.APPEAL || freeCount > 0;
   return (
     <Layout style={{ maxHeight: APPEAL_SHEET_HEIGHT, flexShrink: 1 }}>
       <SheetScrollView
@@ -44,7 +36,7 @@ export function AppealBottomSheetContent({
         {isAppealRunning ? (
           <PrimaryButton disabled borderRadius={25} buttonLabel="アピール中です" />
         ) : (
-          <PrimaryButton borderRadius={25} onPress={canStart ? onPressExecute : onPressWithoutTickets}>
+          <PrimaryButton borderRadius={25} onPress={onPressStart}>
             <StartLabel freeCount={freeCount} />
           </PrimaryButton>
         )}

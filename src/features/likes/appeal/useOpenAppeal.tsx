@@ -9,14 +9,16 @@ import { reportError } from "~/core/crash/crashReporter";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { serverMessage } from "~/core/serverErrors";
 import { memberVar } from "~/core/signIn/memberVar";
+import { useCanPay } from "~/features/send-like/sending/useCanPay";
 import { openInsufficientTicketModal } from "~/features/send-like/sheet/insufficientTicketModal";
 import type { Client } from "~/member/current/serverReads";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { APPEAL_SHEET_HEIGHT, AppealBottomSheetContent } from "./AppealBottomSheetContent";
-import { type FreeAppeals, readFreeAppeals, readRunningAppeal } from "./appealReads";
+import { countOf, type FreeAppeals, readFreeAppeals, readRunningAppeal } from "./appealReads";
 
 /** The sheet is being opened, or an appeal is being started. */
 const isBusyVar = memberVar(false);
@@ -61,6 +63,12 @@ async function startAppeal(client: Client, free: FreeAppeals, readBalance: () =>
 export function useOpenAppeal() {
   const client = useApolloClient();
   const { refetchTicketCount } = useTicket();
+  const canPay = useCanPay();
+
+  async function start(free: FreeAppeals) {
+    if (countOf(free) > 0 || (await canPay(costs.APPEAL))) return startAppeal(client, free, refetchTicketCount);
+    closeBottomSheet({ onClosed: openInsufficientTicketModal });
+  }
 
   async function open() {
     const [running, free] = await Promise.all([
@@ -72,21 +80,16 @@ export function useOpenAppeal() {
     if (!routesUnderSheet.includes(rootNavigationRef.getCurrentRoute()?.name ?? "")) return;
 
     let hasChosen = false;
-    const once = (choice: () => unknown) => () => {
-      if (!hasChosen) choice();
+    function startOnce() {
+      if (!hasChosen) void oneAtATime(() => start(free));
       hasChosen = true;
-    };
+    }
     openBottomSheet({
       id: "AppealBottomSheet",
       snapPoints: [APPEAL_SHEET_HEIGHT],
       noPadding: true,
       renderContent: () => (
-        <AppealBottomSheetContent
-          isAppealRunning={!!running}
-          freeAppeals={free}
-          onPressExecute={once(() => oneAtATime(() => startAppeal(client, free, refetchTicketCount)))}
-          onPressWithoutTickets={once(() => closeBottomSheet({ onClosed: openInsufficientTicketModal }))}
-        />
+        <AppealBottomSheetContent isAppealRunning={!!running} freeAppeals={free} onPressStart={startOnce} />
       ),
     });
   }

@@ -33,7 +33,7 @@ export function useOfferUpgrade({ playOverlay, onFailed }: Options) {
     function superLike() {
       const request = requestOf("superLike");
       const isGuideDue = currentUser?.needsShowFirstSuperLikeFromMyLikeListGuide;
-      if (!isGuideDue && likes.superLike?.checkIsAvailable(user)) return likes.superLike.onSuperLike(request);
+      if (!isGuideDue) return likes.superLike?.onSuperLike(request);
       const readGuideAgain = () => void refetchChangedUser().catch(reportError);
       confirmSuperLike(user, () => likes.superLike?.onSuperLike({ ...request, onSuccess: readGuideAgain }));
     }

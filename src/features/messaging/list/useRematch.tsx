@@ -4,11 +4,11 @@ import { ReMatchDocument } from "~/api/generated";
 import type { MatchWithOpponentUser, User } from "~/api/records";
 import { serverMessage } from "~/core/serverErrors";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
+import { useCanPay } from "~/features/send-like/sending/useCanPay";
 import { openTicketSheet } from "~/features/send-like/sheet/openTicketSheet";
 import { TicketButton } from "~/features/send-like/sheet/TicketButton";
 import { UsingTicketItemHalfModal } from "~/features/send-like/sheet/UsingTicketItemHalfModal";
 import { TICKET_CONSTANTS } from "~/member/tickets/ticketCosts";
-import { useTicket } from "~/member/tickets/TicketProvider";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { ClockIcon } from "~/ui/icons/plain";
 import { showFailureAlert } from "~/ui/overlays/alerts";
@@ -27,7 +27,7 @@ type List = { refetchMatchList(): Promise<unknown>; toListTop(): void };
 export function useRematch({ refetchMatchList, toListTop }: List) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const { totalTicketCount } = useTicket();
+  const canPay = useCanPay();
   const refreshBalance = useRefreshBalance();
 
   async function send(matchId: number) {
@@ -43,7 +43,7 @@ export function useRematch({ refetchMatchList, toListTop }: List) {
   }
 
   const reMatch = useOneAtATime(async (matchId: number) => {
-    if (totalTicketCount < price) return navigation.navigate("PaidTicket");
+    if (!(await canPay(price))) return navigation.navigate("PaidTicket");
     await withLoadingAndBackIgnored(() => send(matchId));
     toListTop();
   });

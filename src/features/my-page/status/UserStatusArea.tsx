@@ -32,7 +32,7 @@ export function UserStatusArea() {
         title="チケット"
         variant="filled"
         icon={<TicketIcon size={ICON_SIZE} />}
-        label={String(totalTicketCount)}
+        label={String(totalTicketCount ?? "-")}
         onPress={() => open("PaidTicket")}
       />
       <CertificationBox

@@ -7,7 +7,7 @@ import {
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { type Client, readAfterChange } from "~/member/current/serverReads";
+import { type Client, readAfterChange, readChangedCurrentUser } from "~/member/current/serverReads";
 import { useUnreadCount } from "~/member/current/unreadCounters";
 import { newsFetchVar, queueNews } from "./newsQueue";
 import { saleNewsOf } from "./saleNews";
@@ -26,9 +26,13 @@ async function fetchAndQueue(client: Client) {
   newsFetchVar("underWay");
 
   const unread = (await readUnreadNews(client).catch(reportError)) ?? [];
-  // The sale that a news tells of may have begun after the sales were last read.
-  if (isSameMember() && unread.some(({ kind }) => saleNewsOf(kind))) {
-    await readAfterChange(client, CurrentUserOffersDocument).catch(reportError);
+  // What a news tells of, be it a passed identity check, given tickets or a sale, is newer than what is held.
+  if (isSameMember() && unread.length > 0) {
+    await Promise.all([
+      readChangedCurrentUser(client).catch(reportError),
+      unread.some(({ kind }) => saleNewsOf(kind)) &&
+        readAfterChange(client, CurrentUserOffersDocument).catch(reportError),
+    ]);
   }
   if (!isSameMember()) return;
   queueNews(unread);

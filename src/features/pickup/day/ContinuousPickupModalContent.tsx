@@ -40,7 +40,7 @@ export function ContinuousPickupModalContent({ isAvailableContinuousPickup: isOn
         <Layout w="100%" px={16} gap={16}>
           {isOnOffer && (
             <Layout gap={8}>
-              {totalTicketCount >= costs.CONTINUOUS_PICKUP ? (
+              {totalTicketCount === undefined || totalTicketCount >= costs.CONTINUOUS_PICKUP ? (
                 <RoundPrimaryButton label="続ける" onPress={actions.onPressExecute} />
               ) : (
                 <RoundPrimaryButton label="チケットを購入する" onPress={actions.onPressGoTicketPage} />

@@ -4,10 +4,12 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { ContinuousPickupUsersDocument, type ContinuousPickupUsersMutation } from "~/api/generated";
 import { goBackIfInFront } from "~/core/navigation/go";
 import { serverErrors } from "~/core/serverErrors";
+import { useCanPay } from "~/features/send-like/sending/useCanPay";
 import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { pickupSelectFailedVar } from "~/member/pickup/pickupStore";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
@@ -33,6 +35,7 @@ export function useContinuousPickup({ day, swipeLog, takeSet, reselect }: Select
   const { featureFlags } = useCurrentUser();
   const { sendEvent } = useUserEvent();
   const refreshBalance = useRefreshBalance();
+  const canPay = useCanPay();
   const isOn = !!featureFlags.featureFlagContinuousPickup && day.listId > 0;
   const isPreloadUser = isPreloadOnTop(day);
 
@@ -82,7 +85,10 @@ export function useContinuousPickup({ day, swipeLog, takeSet, reselect }: Select
     sendEvent(UserEvent.OnPressGoTicketContinuousPickup);
   }
 
-  function openOffer() {
+  async function openOffer() {
+    // The offer leads to the shop where the tickets lack.
+    await canPay(costs.CONTINUOUS_PICKUP);
+    if (!navigation.isFocused()) return;
     openNotice("ContinuousPickupModal", {
       onShown() {
         isOfferUp.current = true;

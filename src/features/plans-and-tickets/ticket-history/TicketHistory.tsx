@@ -58,7 +58,7 @@ function Head() {
   );
 }
 
-function TicketBalanceItem({ name, ticketCount }: { name: string; ticketCount: number }) {
+function TicketBalanceItem({ name, ticketCount = "-" }: { name: string; ticketCount?: number | "-" }) {
   return (
     <Layout flexDirection="row" alignItems="center" gap={4}>
       <Text fontSize={14} style={{ flex: 1 }}>

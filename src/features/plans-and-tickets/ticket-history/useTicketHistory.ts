@@ -1,8 +1,9 @@
 import { TicketHistoryDocument, type TicketHistoryQuery } from "~/api/generated";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { byPageNumber } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
+import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { showFailureAlert } from "~/ui/overlays/alerts";
+import { useOnEachLook } from "../pieces/useOnEachLook";
 
 const paging = byPageNumber<TicketHistoryQuery>("ticketHistories", "histories");
 
@@ -13,7 +14,9 @@ export function useTicketHistory() {
     paging,
     onPageFailed: (error) => showFailureAlert(error, "エラー", "チケット履歴の取得に失敗しました。"),
   });
-  useOnFocus(() => {
+  const refreshBalance = useRefreshBalance();
+  useOnEachLook(() => {
+    refreshBalance();
     if (!isFirstLoading) void refresh();
   });
 

@@ -51,7 +51,7 @@ export function PaidTicket() {
   );
 }
 
-function Balance({ count }: { count: number }) {
+function Balance({ count = "-" }: { count?: number | "-" }) {
   return (
     <Layout flexDirection="row" alignItems="center" gap={6}>
       <Text bold style={{ flex: 1 }}>

@@ -36,10 +36,10 @@ export function usePickupMessageLike() {
 
   /** The sheet stays up until the answer: the card is thrown only for a message that has arrived. */
   function messageLike(targetUserId: number, onSuccess: () => void) {
-    startMessageLike({
+    void startMessageLike({
       targetUserId,
       isIdentified,
-      isAvailable: canPay(ticketCount),
+      canPay: () => canPay(ticketCount),
       async onSend(approachMessage, onAccepted) {
         const send = () => sendAsShown({ targetUserId, approachMessage });
         const steps = {

@@ -13,13 +13,13 @@ const unsentTextsVar = memberVar<Readonly<Record<number, string>>>({});
 type MessageLike = {
   targetUserId: number;
   isIdentified: boolean;
-  isAvailable: boolean;
+  canPay(): Promise<boolean>;
   /** Runs at most once. It closes the sheet, and calls `onAccepted` when the server has taken the message. */
   onSend(approachMessage: string, onAccepted: () => void): void;
 };
 
 /** Opens the sheet in which the message is written, or tells what the member lacks for it. */
-export function startMessageLike({ targetUserId, isIdentified, isAvailable, onSend }: MessageLike) {
+export async function startMessageLike({ targetUserId, isIdentified, canPay, onSend }: MessageLike) {
   if (!isIdentified) {
     return openIdentityModal({
       id: "RequestIdentificationForMessageLikeModalContent",
@@ -28,7 +28,7 @@ export function startMessageLike({ targetUserId, isIdentified, isAvailable, onSe
       isCompact: true,
     });
   }
-  if (!isAvailable) return openInsufficientTicketModal();
+  if (!(await canPay())) return openInsufficientTicketModal();
 
   const keep = (text: string) => void unsentTextsVar({ ...unsentTextsVar(), [targetUserId]: text });
   const startText = unsentTextsVar()[targetUserId] ?? "";

@@ -35,7 +35,7 @@ type Props = {
 /** A price beside a member's photo, with the ways to pay it. */
 export function LikeConfirmCard({ photo, price, shopLabel, alwaysShowsBalance, onConfirm, ...texts }: Props) {
   const { totalTicketCount } = useTicket();
-  const canPay = totalTicketCount >= price;
+  const canPay = totalTicketCount === undefined || totalTicketCount >= price;
   const ticket = ticketPictures[price];
   return (
     <LikeModalCard

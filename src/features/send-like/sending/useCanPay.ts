@@ -1,12 +1,17 @@
-import { useLayoutEffect, useRef } from "react";
-import { useTicket } from "~/member/tickets/TicketProvider";
+import { useApolloClient } from "@apollo/client";
+import { heldBalance, useTicket } from "~/member/tickets/TicketProvider";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
-/** For a press, not for drawing. It knows the balance of that moment, also when a sheet has kept it since it opened. */
+/**
+ * For every price, at the press. A balance that is not known or seems too small is read once more before anybody is
+ * told that tickets lack. When that fails, the purchase may go out: the server has the last word.
+ */
 export function useCanPay() {
-  const { totalTicketCount } = useTicket();
-  const balance = useRef(totalTicketCount);
-  useLayoutEffect(() => {
-    balance.current = totalTicketCount;
-  });
-  return (price: number | undefined) => price !== undefined && price <= balance.current;
+  const client = useApolloClient();
+  const { refetchTicketCount } = useTicket();
+
+  return async function canPay(price: number) {
+    const suffices = () => price <= (heldBalance(client).totalTicketCount ?? 0);
+    return suffices() || withLoadingAndBackIgnored(refetchTicketCount).then(suffices, () => true);
+  };
 }

@@ -4,7 +4,6 @@ import {
   useUltraLikeFromMyLikeListMutation,
 } from "~/api/generated";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { startMessageLike } from "../message/startMessageLike";
 import type { HigherGrade } from "../model/approachTypes";
@@ -45,16 +44,14 @@ export function useHigherLikes(options: HigherLikeOptions) {
     return sendLike({ targetUserId, kind, send: () => send(targetUserId), waitsForStart: waits }, request);
   };
 
-  const canSendMessageLike = (user: LikeTarget) => canPay(prices.messageLike(user));
-
   const messageHandlerOf = (send: NonNullable<typeof sendMessageLike>) => async (request: Request) => {
     const targetUserId = request.user.id;
     // The caller is free while the member writes.
     request.onCancel?.();
-    startMessageLike({
+    await startMessageLike({
       targetUserId,
       isIdentified,
-      isAvailable: canSendMessageLike(request.user),
+      canPay: () => canPay(prices.messageLike(request.user)),
       onSend(approachMessage, onAccepted) {
         closeBottomSheet();
         const sendMessage = () => send({ targetUserId, approachMessage });
@@ -68,24 +65,17 @@ export function useHigherLikes(options: HigherLikeOptions) {
   };
 
   return {
-    superLike: sendSuperLike && {
-      onSuperLike: handlerOf("SuperLike", sendSuperLike),
-      checkIsAvailable: (user: LikeTarget) => canPay(prices.higherLike("SuperLike", user)),
-    },
+    superLike: sendSuperLike && { onSuperLike: handlerOf("SuperLike", sendSuperLike) },
     hyperLike: {
       showHyperLikeButton: !!sendSuperLike,
       onHyperLike: handlerOf("HyperLike", (id) => sendHyperLike(swipeLike(id, fromScreenName))),
-      checkIsAvailable: (user: LikeTarget) => !likesSentTo(user.id).includes("HyperLike") && canPay(costs.HYPER_LIKE),
+      checkIsAvailable: (user: LikeTarget) => !likesSentTo(user.id).includes("HyperLike"),
     },
     ultraLike: {
       showUltraLikeButton: !!sendSuperLike,
       onUltraLike: handlerOf("UltraLike", (id) => sendUltraLike(swipeLike(id, fromScreenName))),
-      checkIsAvailable: () => canPay(costs.ULTRA_LIKE),
     },
-    messageLike: sendMessageLike && {
-      onMessageLike: messageHandlerOf(sendMessageLike),
-      checkIsAvailable: canSendMessageLike,
-    },
+    messageLike: sendMessageLike && { onMessageLike: messageHandlerOf(sendMessageLike) },
     getHigherLikeTicketCount: (type: ApproachType, isApproachedFromLoginUser: boolean, user: LikeTarget) =>
       prices.higherLike(type, { ...user, isApproachedFromLoginUser }),
     getMessageLikeTicketCount: prices.messageLike,

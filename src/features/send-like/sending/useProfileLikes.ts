@@ -95,10 +95,11 @@ export function useProfileLikes(options: Options) {
   }
 
   /** Opens the modal that has to come before this like, if one has. */
-  function askFirst(request: ApproachRequest, send: Send) {
-    const isGuideDue = confirmation?.isGuideDue && !hasConfirmed;
-    if (!confirmation || (!isGuideDue && canPay(prices.like(request.user)))) return false;
-    // The answer about the free like may come when the viewer has been left.
+  async function askFirst(request: ApproachRequest, send: Send) {
+    if (!confirmation) return false;
+    const isGuideDue = confirmation.isGuideDue && !hasConfirmed;
+    if ((await canPay(prices.like(request.user))) && !isGuideDue) return false;
+    // The answers about the free like and the balance may come when the viewer has been left.
     if (navigation.isFocused()) confirmThenSend(request, send, confirmation.text);
     return true;
   }
@@ -111,9 +112,12 @@ export function useProfileLikes(options: Options) {
       return request.onCancel();
     }
     if (freeLike && (await freeLike.checkIsOpen())) return sendPlainLike(request, freeLike.send, true);
-    if (askFirst(request, send)) return request.onCancel();
+    if (await askFirst(request, send)) return request.onCancel();
     if (recommendsHigherLike && recommend.checkShouldShow(request.user)) {
-      recommendHigherLike(request, (chosen) => askFirst(chosen, send) || sendPlainLike(chosen, send, false));
+      recommendHigherLike(
+        request,
+        async (chosen) => (await askFirst(chosen, send)) || sendPlainLike(chosen, send, false),
+      );
       return request.onCancel();
     }
     return sendPlainLike(request, send, !confirmation);

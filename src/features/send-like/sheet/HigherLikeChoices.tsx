@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import type { ResizedProfileImage } from "~/api/records";
-import { useTicket } from "~/member/tickets/TicketProvider";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import { MessageLikeIcon } from "~/ui/icons/drawn/likes";
 import { theme } from "~/ui/theme/colors";
 import strip from "../../../../assets/images/superLikeModal/about_superiine.png";
 import type { HigherGrade } from "../model/approachTypes";
 import { gradeLooks } from "../model/gradeLooks";
+import { useCanPay } from "../sending/useCanPay";
 import { openInsufficientTicketModal } from "./insufficientTicketModal";
 import type { Choose } from "./openTicketSheet";
 import { TicketButton } from "./TicketButton";
@@ -43,14 +43,12 @@ type Props = {
 export function HigherLikeChoices(props: Props) {
   const { profileImage, title, grade, higherLike, messageLike, disableMessageLike, choose, children } = props;
   const { label, icon, backgroundColor } = gradeLooks[grade];
-  const { totalTicketCount } = useTicket();
+  const canPay = useCanPay();
 
   function take(offer: LikeOffer) {
     const { isAvailable, isOneTimeFree, checksTicketsItself, ticketCount = 0, onPress, onUnavailable } = offer;
-    // The like before this one may have been charged since the sheet opened.
-    if (isAvailable && (isOneTimeFree || checksTicketsItself || ticketCount <= totalTicketCount))
-      return choose(onPress);
-    choose(() => {
+    choose(async () => {
+      if (isAvailable && (isOneTimeFree || checksTicketsItself || (await canPay(ticketCount)))) return onPress();
       onUnavailable?.();
       openInsufficientTicketModal();
     });
