@@ -20,17 +20,12 @@ function useAppStateEvent() {
 
   /** Stops as soon as the app has left again: the stored time is then the next return's. */
   async function handleForeground(isLatest: () => boolean) {
-    const [leftAt] = await Promise.all([
-      getLastBackgroundTimestamp(),
-      refetchMaintenance(),
-      firebase.fetchRemoteConfig(),
-      checkOverTheAirUpdate(),
-    ]);
+    // Before any request: a quick second leaving stores a time of its own.
+    const leftAt = await getLastBackgroundTimestamp();
+    if (authVar()) checkAndSetRefetchFlag(leftAt);
+    await Promise.all([refetchMaintenance(), firebase.fetchRemoteConfig(), checkOverTheAirUpdate()]);
 
-    if (isLatest() && authVar()) {
-      checkAndSetRefetchFlag(leftAt);
-      await updateUserInfoWhenForeground().catch(reportError);
-    }
+    if (isLatest() && authVar()) await updateUserInfoWhenForeground().catch(reportError);
     if (isLatest() && authVar()) await refetchUnreadCount();
     if (isLatest()) await removeLastBackgroundTimestamp();
   }

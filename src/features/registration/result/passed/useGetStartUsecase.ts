@@ -11,7 +11,7 @@ import { useOneAtATime } from "~/ui/press/useOneAtATime";
 /** Begins the membership of an applicant who has passed. It may be repeated: the server grants nothing twice. */
 export function useGetStartUsecase() {
   const navigation = useNavigation();
-  const { currentUser, isMan, refetchCurrentUser, refetchOffers } = useCompositedCurrentUser();
+  const { currentUser, isMan, refetchChangedUser, refetchOffers } = useCompositedCurrentUser();
   const { sendEvent, sendEventByGender } = useUserEvent();
   const [sendGetStart] = useGetStartMutation();
 
@@ -19,7 +19,7 @@ export function useGetStartUsecase() {
     try {
       await sendGetStart();
       // This read belongs to the start: with a record that still says Passed, the tabs send the member back.
-      await Promise.all([refetchCurrentUser(), refetchOffers().catch(() => {})]);
+      await Promise.all([refetchChangedUser(), refetchOffers().catch(() => {})]);
     } catch (error) {
       showFailureAlert(error, "通信に失敗しました。");
       return reportError(error);
