@@ -1,7 +1,9 @@
 import type { Page } from "@playwright/test";
-import { enterDay } from "../pickup/deck";
+import { addFlexibleNews, closeNews } from "../news/steps";
+import { addMemberWithDay, enterDay, pickupTitle } from "../pickup/deck";
+import { enterAs } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { sent } from "../stage/log";
+import { outcomeOf, sent } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { answerAlert, modal, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -35,6 +37,20 @@ test("new terms and a new policy are agreed to one after the other, and once", a
   await expect(modal(page)).toHaveCount(0);
   expect(await sent(stage, "AgreeToLegalDocument")).toEqual([{ legalDocumentId: 1 }]);
   expect(await sent(stage, "AgreeLatestPrivacyPolicy")).toEqual([{ privacyPolicyId: 1 }]);
+});
+
+test("news wait until it is known whether there are new terms", async ({ page, stage }) => {
+  const { id } = await addMemberWithDay(stage, { member: { awaitedConsents: ["TermsOfService"] } });
+  await addFlexibleNews(stage, id, "おしらせ");
+  await stage.next("GetLatestLegalDocumentAgreementStatuses", { hold: "terms" });
+  await enterAs(page, stage, id);
+  await expect(pickupTitle(page)).toBeVisible();
+  await outcomeOf(stage, "GetUnreadActionNews").toBe("ok");
+  await stage.release("terms");
+
+  await expect(newTerms(page)).toBeVisible();
+  await agree(page);
+  await closeNews(page, "おしらせ");
 });
 
 test("a refused agreement is told; an accepted one holds although it cannot be read again", async ({ page, stage }) => {

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { cards } from "../search/grid";
 import { enterAs, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { countOf } from "../stage/log";
+import { countOf, outcomeOf } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
 import { answerAlert, homeTabs, modal, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -122,7 +122,10 @@ test("a referred member's tenth swipe asks for the job's proof, also when the el
 test("where no pickup opens, the tab asks for the privacy policy and then shows the news", async ({ page, stage }) => {
   await quietenMember(stage, 23);
   await stage.changeMember(23, { awaitedConsents: ["LatestPrivacyPolicy"] });
+  await stage.next("CheckAgreedLatestPrivacyPolicy", { hold: "policy" });
   await enterAs(page, stage, 23);
+  await outcomeOf(stage, "GetUnreadActionNews").toBe("ok");
+  await stage.release("policy");
   await modal(page)
     .getByRole("checkbox")
     .click({ position: { x: 8, y: 8 } });

@@ -171,6 +171,23 @@ test("the record that the login brings serves when the first read has failed", a
   expect(member.current.currentUser).toMatchObject({ id: 1, age: 30 });
 });
 
+test.each([
+  { check: { agreed: false, id: 7 }, drawn: [false] },
+  { check: refuse, drawn: [true] },
+])("no agreement counts as known before its answer (agreed: $drawn)", async ({ check, drawn }) => {
+  fakeServer({ currentUser: { id: 1 }, checkAgreedLatestPrivacyPolicy: check });
+  const known = new Set<boolean>();
+  renderHook(
+    () => {
+      const { hasCheckedConsents, hasAgreedLatestPrivacyPolicy } = useCurrentUser();
+      if (hasCheckedConsents) known.add(hasAgreedLatestPrivacyPolicy);
+    },
+    { wrapper: MemberTestBed },
+  );
+  await signIn(1);
+  expect([...known]).toEqual(drawn);
+});
+
 test("the consents follow their own re-reads although the chain broke off before them", async () => {
   fakeServer({
     currentUser: { id: 1 },

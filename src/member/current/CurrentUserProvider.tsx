@@ -18,7 +18,8 @@ import { useDeviceReport } from "./useDeviceReport";
 import { useLatestClient } from "./useLatestClient";
 import { useMemberReads } from "./useMemberReads";
 
-function factsOf({ currentUser, images, legal, privacy }: Partial<ReturnType<typeof useMemberReads>>) {
+function factsOf(answers: Partial<ReturnType<typeof useMemberReads>>) {
+  const { currentUser, images, legal, privacy, hasCheckedConsents = false } = answers;
   return {
     currentUser,
     ...memberFlags(currentUser),
@@ -27,6 +28,8 @@ function factsOf({ currentUser, images, legal, privacy }: Partial<ReturnType<typ
     failedReasonForIncomeConfirmation: images?.latestIncomeConfirmationImage?.failedReason || undefined,
     failedReasonForJobCertification: images?.latestJobCertificationImage?.failedReason || undefined,
 
+    /** Whether the answers below have come, or failed to. Until then they read as agreed. */
+    hasCheckedConsents,
     hasAllAgreedLatestLegalDocument: (legal ?? allDocumentsAgreed).allAgreed,
     latestLegalDocumentAgreementStatuses: (legal ?? allDocumentsAgreed).documents,
     hasAgreedLatestPrivacyPolicy: (privacy ?? privacyPolicyAgreed).agreed,

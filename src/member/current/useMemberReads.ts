@@ -43,6 +43,8 @@ export function useMemberReads() {
 
   return {
     currentUser,
+    // By the held answer, which may be drawn a moment after the chain's own.
+    hasCheckedConsents: !!(heldPrivacy.data || images.error || legal.error || privacy.error),
     images: images.data,
     legal: heldLegal.data?.getLatestLegalDocumentAgreementStatuses,
     privacy: heldPrivacy.data?.checkAgreedLatestPrivacyPolicy,

@@ -37,11 +37,11 @@ function heldCampaigns(client: Client) {
 export function useNewsHandler() {
   const navigation = useNavigation();
   const client = useApolloClient();
-  const { isOffersLoaded, featureFlags } = useCompositedCurrentUser();
+  const { isOffersLoaded, featureFlags, hasCheckedConsents } = useCompositedCurrentUser();
   const { queue, target } = useReactiveVar(newsQueueVar);
   const { isModalShown } = useModal();
   const isFocused = useIsFocused();
-  const due = isFocused && isOffersLoaded && !isModalShown && !target ? queue[0] : undefined;
+  const due = isFocused && isOffersLoaded && hasCheckedConsents && !isModalShown && !target ? queue[0] : undefined;
 
   const isStageFree = () => navigation.isFocused() && !isModalShownNow();
 

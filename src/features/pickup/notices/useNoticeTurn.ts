@@ -4,6 +4,7 @@ import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { useWhenDue } from "~/core/useWhenDue";
 import { useNews } from "~/features/news/queue/useNews";
 import { useNewsHandler } from "~/features/news/queue/useNewsHandler";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useIsAlertShown } from "~/ui/overlays/alerts";
 import { useModal } from "~/ui/overlays/modal/modalHost";
 import type { PickupNotice } from "./model/pickupNotices";
@@ -18,7 +19,8 @@ export function useNoticeTurn(due: PickupNotice | undefined, openers: NoticeOpen
   const isFocused = useIsFocused();
   const { isModalShown } = useModal();
   const isAlertShown = useIsAlertShown();
-  const next = isFocused && !isModalShown && !isAlertShown ? due : undefined;
+  const { hasCheckedConsents } = useCurrentUser();
+  const next = isFocused && !isModalShown && !isAlertShown && hasCheckedConsents ? due : undefined;
 
   useWhenDue(next !== "ActionNews" && next, pauseMs, (notice) => openers[notice]?.());
 
