@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { logInByPhone, loginSheet, openLoginSheet } from "../registration/login";
 import { enterAsSeeded } from "../stage/entering";
 import { button, field, radio, text } from "../stage/finding";
-import { eventsLike, sent } from "../stage/log";
+import { eventsLike, outcomeOf, sent } from "../stage/log";
 import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openedBy, pressBack, storedSignIn } from "../stage/phone";
 import { alertBox, answerAlert, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
@@ -117,7 +117,14 @@ test("a member who found a partner names her, and is invited to tell their story
   await button(page, "退会する").click();
   await answerAlert(page, "通信に失敗しました。");
   expect(await surveyEvents(stage)).toEqual([]);
+
+  // Every other request is refused from now on.
+  await stage.next("Withdraw", { hold: "farewell" });
   await button(page, "退会する").click();
+  await expect.poll(() => sent(stage, "Withdraw")).toHaveLength(2);
+  await leaveAndReturn(page);
+  await outcomeOf(stage, "UpdateUserInfoWhenForeground").toBe("Unauthorized");
+  await stage.release("farewell");
 
   const line = await openedBy(page, () => button(page, "LINE追加して特典を受け取る").click());
   expect(line.url()).toContain("line-add-friend");

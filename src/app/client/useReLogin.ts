@@ -4,6 +4,7 @@ import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import type { RouteName } from "~/core/navigation/routes";
 import { globalErrorVar } from "~/core/signIn/refusedSignIn";
 import { logout } from "~/member/leaving/useLogout";
+import { isWithdrawingVar } from "~/member/leaving/useWithdraw";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 
 // Whoever is on one of these is logging in already.
@@ -21,10 +22,11 @@ function askForNewLogin() {
   logout();
 }
 
-/** Answers the server's refusal of the sign-in that is held. */
+/** Answers the server's refusal of the sign-in that is held. A withdrawal may be its reason, and ends first. */
 export function useGlobalErrorEffect() {
   const globalError = useReactiveVar(globalErrorVar);
+  const isWithdrawing = useReactiveVar(isWithdrawingVar);
   useEffect(() => {
-    if (globalError.isUnauthorized) askForNewLogin();
-  }, [globalError]);
+    if (globalError.isUnauthorized && !isWithdrawing) askForNewLogin();
+  }, [globalError, isWithdrawing]);
 }

@@ -1,5 +1,6 @@
 import { useWithdrawMutation, type WithdrawInput } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
+import { memberVar } from "~/core/signIn/memberVar";
 import { sleepByPromise } from "~/core/sleep";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -10,6 +11,9 @@ import { logout } from "./useLogout";
 
 const farewellMs = 1000;
 
+/** The account may be closed already, and the server refuse whatever else is sent. */
+export const isWithdrawingVar = memberVar(false);
+
 /** `withdraw` raises and lowers the loading overlay itself, never fails, and answers whether the account is closed. */
 export function useWithdrawUsecase() {
   const [sendWithdraw] = useWithdrawMutation();
@@ -17,11 +21,13 @@ export function useWithdrawUsecase() {
   const { sendEventByGender } = useUserEvent();
 
   const { run: withdraw, busy: loading } = useOneAtATime(async (withdrawInput: WithdrawInput) => {
+    isWithdrawingVar(true);
     try {
       await withLoadingAndBackIgnored(() => sendWithdraw({ variables: { withdrawInput } }));
     } catch (error) {
       showFailureAlert(error, "通信に失敗しました。");
       reportError(error);
+      isWithdrawingVar(false);
       return false;
     }
 

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import type { WithdrawInput } from "~/api/generated";
 import { useWhenDue } from "~/core/useWhenDue";
 import { useWithdrawUsecase } from "~/member/leaving/useWithdraw";
@@ -15,10 +16,16 @@ export function useWithdrawConfirm(inputData: WithdrawInput) {
   const { withdrawalReasons } = useMasterData().withdrawalReason;
   const { requestReview } = useReview();
 
+  const [isLeaving, setLeaving] = useState(false);
   const hasFoundLover = reason === "LoverByVelmoria" || reason === "LoverByOther";
-  useWhenDue(hasFoundLover, REVIEW_DELAY_MS, () => void requestReview({ triggerEvent: "AfterSelectFoundLover" }));
+  useWhenDue(
+    hasFoundLover && !isLeaving,
+    REVIEW_DELAY_MS,
+    () => void requestReview({ triggerEvent: "AfterSelectFoundLover" }),
+  );
 
   async function submit() {
+    setLeaving(true);
     if (reason !== "LoverByVelmoria") {
       return showConfirm({ title: "本当に退会してよろしいですか？", onOk: () => void withdraw(inputData) });
     }
