@@ -4,7 +4,13 @@ const phone = document.querySelector("iframe");
 const unreachable = "The local server does not answer.";
 const sources = new WeakMap();
 
-/** A row that has not changed stays in place, with its focus and the reason chosen in it. A new one comes into view. */
+/** Either the list scrolls or, in a small window, the column around it. The first card brings its heading. */
+function bringIntoView(list, place) {
+  const { offsetTop } = place === 0 ? list.previousElementSibling : list.children[place];
+  for (const box of [list, list.parentElement]) box.scrollTop = offsetTop - box.offsetTop;
+}
+
+/** A row that has not changed stays in place, with its focus and the reason chosen in it. */
 function show(list, rows) {
   const kept = new Map();
   for (const row of Array.from(list.children)) {
@@ -15,8 +21,9 @@ function show(list, rows) {
     const row = kept.get(source) ?? document.createRange().createContextualFragment(source).firstChild;
     sources.set(row, source);
     if (list.children[place] !== row) list.insertBefore(row, list.children[place] ?? null);
-    if (kept.size > 0 && !kept.has(source)) list.scrollTop = row.offsetTop - list.offsetTop;
   });
+  const firstNew = rows.findIndex((source) => !kept.has(source));
+  if (firstNew >= 0 && list.matches(".cards")) bringIntoView(list, firstNew);
 }
 
 /** The id of the member who is signed in on the phone, from the app's own store. */
