@@ -169,6 +169,14 @@ test("a page's ordinary link loads in its place, and the app's own link opens it
   await expect(tab(page, "マイページ", true)).toBeVisible();
 });
 
+test("a link to another site's page opens in the browser, not in the app", async ({ page, stage }) => {
+  await enterAsSeeded(page, stage, 1, "/setting");
+  const strangersPage = `${stage.url.replace("127.0.0.1", "localhost")}/pages/help`;
+  const link = `velmoria://web-view?url=${encodeURIComponent(strangersPage)}`;
+  expect((await openedBy(page, () => openLink(page, link))).url()).toBe(strangersPage);
+  await expect(title(page, "設定")).toBeVisible();
+});
+
 test("an inquiry keeps its input through a failure, and goes out once", async ({ page, stage }) => {
   await enterAsSeeded(page, stage, 1, "/setting");
   await row(page, "お問い合わせ").click();

@@ -10,6 +10,7 @@ import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 import { onLinkOpened } from "~/platform/outside/links";
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
+import { openedOutside } from "./openedOutside";
 import { routeOfLink } from "./pathTable";
 
 function actionFor({ name, params }: RouteWithParams) {
@@ -24,7 +25,7 @@ async function follow(link: string, isShutOut: boolean) {
   if (!route || ((signIn === undefined || isShutOut) && route.name !== "Welcome")) return;
 
   await awaitQuickTrustLinkingGateIfNeeded(link);
-  if (signIn !== currentSignIn() || !rootNavigationRef.isReady()) return;
+  if (signIn !== currentSignIn() || !rootNavigationRef.isReady() || openedOutside(route)) return;
   closeBottomSheet();
   rootNavigationRef.dispatch(actionFor(route));
 }

@@ -8,6 +8,7 @@ import { getLastScreen } from "~/features/registration/sign-up/progress";
 import { restoreSignUpInput } from "~/features/registration/sign-up/signUpInput";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 import { readStartLink } from "~/platform/outside/links";
+import { openedOutside } from "../links/openedOutside";
 import { routeOfLink } from "../links/pathTable";
 
 export type Stack = RouteWithParams[];
@@ -51,5 +52,5 @@ export async function withStartLink(stack: Stack): Promise<Stack> {
 
   await awaitQuickTrustLinkingGateIfNeeded(link);
   const route = routeOfLink(link);
-  return route && stack[0]?.name === "Home" ? stackFor(route) : stack;
+  return route && stack[0]?.name === "Home" && !openedOutside(route) ? stackFor(route) : stack;
 }

@@ -1,4 +1,5 @@
 import { localServerUrl } from "~/platform/device/localServer";
+import { isSameSite } from "~/platform/outside/isSameSite";
 import { settings } from "./environment";
 import { isIos } from "./phone";
 
@@ -56,6 +57,11 @@ export const WEB_APP_URLS_BY_ENV = {
   development: developersWebApp,
   test: developersWebApp,
 };
+
+const ourSites = [HP_URL, HELP_PAGE_URL, ABOUT_FEE_PAGE_URL, VELMORIA_WEB_APP_URL_PROD, VELMORIA_WEB_APP_URL_STG];
+
+/** Any other page may be anybody's. */
+export const isOurPage = (address: string) => ourSites.some((site) => isSameSite(site, address));
 
 const pictureStoreUrl = settings.pictureStoreUrl.replace(/\/+$/, "") || `${localServerUrl}/pictures`;
 

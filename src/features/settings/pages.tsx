@@ -35,7 +35,7 @@ export function VelmoriaStory() {
   return <WebViewTemplate uri={VELMORIA_STORY_PAGE_URL} title="ヴェルモリアストーリー" />;
 }
 
-/** Any page that a link names. */
+/** A page of ours that a link names. */
 export function WebView({ route }: NativeStackScreenProps<RootStackParamList, "WebView">) {
   const url = route.params?.url;
   return url ? <WebViewTemplate uri={url} title="ウェブページ" /> : null;
