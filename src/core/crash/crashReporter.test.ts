@@ -1,6 +1,7 @@
 import { ApolloError } from "@apollo/client";
 import * as Sentry from "@sentry/react-native";
 import { crashReporter } from "./crashReporter";
+import { asJsonText } from "./requestErrors";
 
 jest.mock("../settings/environment", () => ({
   ...jest.requireActual("../settings/environment"),
@@ -58,17 +59,18 @@ test("a plain record keeps its name and message, and a section needs values", ()
   expect(sentFor(failure, { section: "GraphQL Error" })?.contexts).toEqual({});
 });
 
-test("an unreadable answer to a login is reported with its details, but without its tokens", () => {
-  const networkError = Object.assign(new Error("Unexpected end of input"), {
-    statusCode: 200,
-    response: { url: "https://api.example/graphql" } as Response,
-    bodyText: '{"data":{"loginWithPhone":{"accessToken":"SECRET-1","refreshToken":"SECRET-2',
-  });
-  const sent = sentFor(new ApolloError({ networkError }));
+test.each([
+  { bodyText: '{"data":{"messages":[{"body":"PRIVATE', sent: "37 letters" },
+  { bodyText: `<h1>502 Bad Gateway</h1>${" ".repeat(300)}PRIVATE`, sent: "502 Bad Gateway" },
+])("of an unreadable answer a report holds: $sent", ({ bodyText, sent }) => {
+  const response = { url: "https://api.example/graphql" } as Response;
+  const networkError = Object.assign(new Error("Unexpected end of input"), { statusCode: 200, response, bodyText });
+  const values = { networkError: asJsonText(networkError) };
+  const contexts = sentFor(new ApolloError({ networkError }), { section: "Network Error", values })?.contexts;
 
-  expect(sent?.contexts?.["GraphQL client"]).toMatchObject({ networkErrorType: "ServerParseError", statusCode: 200 });
-  expect(JSON.stringify(sent)).toContain("loginWithPhone");
-  expect(JSON.stringify(sent)).not.toContain("SECRET");
+  expect(contexts?.["GraphQL client"]).toMatchObject({ networkErrorType: "ServerParseError", statusCode: 200 });
+  expect(JSON.stringify(contexts?.["Network Error"])).toContain(sent);
+  expect(JSON.stringify(contexts)).not.toContain("PRIVATE");
 });
 
 test.each([

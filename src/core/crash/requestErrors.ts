@@ -1,6 +1,10 @@
 import type { ApolloError, ServerError, ServerParseError } from "@apollo/client";
 
-export const asJsonText = (value: unknown) => JSON.stringify(value, null, 2);
+/** An answer of ours that broke off can hold private messages. Another's, such as a proxy's page, tells whose it is. */
+const unreadable = (text: string) => (/^\s*[{[]/.test(text) ? `${text.length} letters` : text.slice(0, 300));
+
+export const asJsonText = (value: unknown) =>
+  JSON.stringify(value, (name, inner) => (name === "bodyText" ? unreadable(String(inner)) : inner), 2);
 
 function networkErrorDetails(error: Error & Partial<ServerError & ServerParseError>) {
   const { message, name, statusCode, response, bodyText, result } = error;
@@ -8,7 +12,8 @@ function networkErrorDetails(error: Error & Partial<ServerError & ServerParseErr
   if (statusCode === undefined || !response) return details;
 
   const answered = { ...details, statusCode, responseUrl: response.url };
-  if (bodyText !== undefined) return { ...answered, networkErrorType: "ServerParseError", bodyText };
+  if (bodyText !== undefined)
+    return { ...answered, networkErrorType: "ServerParseError", bodyText: unreadable(bodyText) };
   if (result === undefined) return details;
   return {
     ...answered,

@@ -44,7 +44,13 @@ export function QuickTrustWebViewScreen({ route }: { route: RootRouteProp<"Quick
 
   return (
     <>
-      <WebViewTemplate isIdentityCheck uri={url} title="本人確認" hidesScrollIndicators onLoadEnd={() => setLoadEnded(true)} />
+      <WebViewTemplate
+        isIdentityCheck
+        uri={url}
+        title="本人確認"
+        hidesScrollIndicators
+        onLoadEnd={() => setLoadEnded(true)}
+      />
       {!hasLoadEnded && <LoadingOverLay />}
     </>
   );
