@@ -104,7 +104,7 @@ test("the next person on the device meets nothing of the last one's sign-up", as
 test("late answers and eager fingers make one account, which no later failure takes back", async ({ page, stage }) => {
   await resumeAt(page, stage, "RegistrationIncome", { deviceStore: { TMP_USER_ID: "1" } });
   await stage.next("SignUpWithPhone", { hold: "account" });
-  await stage.next("TmpUser", { status: 500, hold: "token" });
+  await stage.next("CurrentUser", { status: 500, hold: "member" });
   const reads = ["CurrentUser", "LoginWithToken", "CurrentUserOffers"];
   for (const read of reads) await stage.next(read, { status: 500 }, { times: 100 });
 
@@ -112,7 +112,7 @@ test("late answers and eager fingers make one account, which no later failure ta
   // The keyboard reaches the button under the overlay: before the answer, and in the steps that follow it.
   for (const [operation, hold] of [
     ["SignUpWithPhone", "account"],
-    ["TmpUser", "token"],
+    ["CurrentUser", "member"],
   ] as const) {
     await nextButton(page).press("Enter");
     await expect.poll(() => stage.received(operation)).toHaveLength(1);
@@ -133,9 +133,9 @@ test("late answers and eager fingers make one account, which no later failure ta
   expect(await stage.received("SignUpWithPhone")).toHaveLength(1);
 });
 
-test("a sign-in that ends while the push token is moved leaves the login in front", async ({ page, stage }) => {
-  const { data } = await stage.act(1, "UpsertTmpUser", { input: { expoPushToken: "ExponentPushToken[phone]" } });
-  await resumeAt(page, stage, "RegistrationIncome", { deviceStore: { TMP_USER_ID: String(data.upsertTmpUser.id) } });
+test("a sign-in that ends as the push token is filed leaves the login in front", async ({ page, context, stage }) => {
+  await context.grantPermissions(["notifications"]);
+  await resumeAt(page, stage, "RegistrationIncome");
   await stage.next("UpdatePushToken", { error: { message: "Unauthorized" } });
   await nextButton(page).click();
   await answerAlert(page, "再ログインが必要です");

@@ -6,7 +6,7 @@ import { pressBack } from "../stage/phone";
 import { screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { logInByPhone } from "./login";
-import { agreeAndBegin, answerQuestions, resumeAt } from "./wizard";
+import { agreeAndBegin, answerQuestions, nextButton, resumeAt } from "./wizard";
 
 const token = "ExponentPushToken[browser]";
 const modal = (page: Page) => page.getByText("審査結果やマッチングを 見逃さないようお知らせします");
@@ -33,6 +33,18 @@ test("notifications that were allowed in the modal reach the new member", async 
   await expect
     .poll(() => stage.received("UpdatePushToken"))
     .toMatchObject([{ variables: { expoPushToken: token }, outcome: "ok" }]);
+});
+
+test("a stranger's token at the temporary user gets none of the new member's notifications", async ({
+  page,
+  context,
+  stage,
+}) => {
+  const { data } = await stage.act(1, "UpsertTmpUser", { input: { expoPushToken: "ExponentPushToken[stranger]" } });
+  await context.grantPermissions(["notifications"]);
+  await resumeAt(page, stage, "RegistrationIncome", { deviceStore: { TMP_USER_ID: String(data.upsertTmpUser.id) } });
+  await nextButton(page).click();
+  await expect.poll(() => inputsOf(stage, "UpdatePushToken")).toEqual([token]);
 });
 
 for (const { failing, assignments } of [

@@ -1,34 +1,21 @@
 import { ApolloError } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
-import { TmpUserDocument, type TmpUserQuery, UpdatePushTokenDocument } from "~/api/generated";
+import { UpdatePushTokenDocument } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { navigateWithReset } from "~/core/navigation/go";
 import { isRefusal, serverMessage } from "~/core/serverErrors";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
-import type { Client } from "~/member/current/serverReads";
 import { useLatestClient } from "~/member/current/useLatestClient";
+import { useNotificationPermission } from "~/member/permissions/useNotificationPermission";
 import { showAlertDialog, showAlertWithButtons } from "~/ui/overlays/alerts";
 import { createAccount, MissingCredentialError } from "./createAccount";
 import { LoginProviderEnum } from "./credential";
-import { clearLastScreen, clearTmpUserId, getTmpUserId } from "./progress";
+import { clearLastScreen, clearTmpUserId } from "./progress";
 import { signUpInputVar, updateSignUpInput } from "./signUpInput";
 import { useBeginSignIn } from "./useBeginSignIn";
 
 const eventOf = { Phone: UserEvent.SignUpWithPhone, Apple: UserEvent.SignUpWithApple, Line: UserEvent.SignUpWithLine };
-
-/** The permission was given before there was an account, so its token lies with the temporary user. */
-async function movePushToken(client: Client) {
-  const id = await getTmpUserId();
-  if (!id) return;
-  const { data } = await client.query<TmpUserQuery>({
-    query: TmpUserDocument,
-    variables: { id },
-    fetchPolicy: "no-cache",
-  });
-  const expoPushToken = data.tmpUser?.expoPushToken;
-  if (expoPushToken) await client.mutate({ mutation: UpdatePushTokenDocument, variables: { expoPushToken } });
-}
 
 function tellFailure(error: unknown, onReturnToTop: () => void) {
   const isFromClient = error instanceof ApolloError;
@@ -46,12 +33,21 @@ export function useSignUpUsecase() {
   const client = useLatestClient();
   const beginSignIn = useBeginSignIn();
   const { sendEvent } = useUserEvent();
+  const { isNotificationEnabledAsync, getPushTokenWithRequestPermission } = useNotificationPermission();
 
   function returnToTop() {
     void clearLastScreen();
     // Nothing else removes a code that is no longer accepted. The answers stay, for the same person's next try.
     void updateSignUpInput({ referralCode: undefined, campaignCode: undefined });
     navigateWithReset(navigation, "Welcome");
+  }
+
+  /** Sends this phone's own token: anybody can write one to the temporary user, whose number is easily guessed. */
+  async function filePushToken() {
+    // Until the token has come, the member may have left.
+    const membersClient = client();
+    const expoPushToken = (await isNotificationEnabledAsync()) && (await getPushTokenWithRequestPermission());
+    if (expoPushToken) await membersClient.mutate({ mutation: UpdatePushTokenDocument, variables: { expoPushToken } });
   }
 
   /** True when the account exists and the device is signed in to it. Tells its own failure. */
@@ -69,7 +65,8 @@ export function useSignUpUsecase() {
     if (!isStillSignedIn) return false;
 
     const signIn = currentSignIn();
-    await movePushToken(client()).catch(reportError);
+    // The push service can keep its answer for ever.
+    filePushToken().catch(reportError);
     await clearTmpUserId();
     return signIn === currentSignIn();
   }
