@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { ResizedProfileImage } from "~/api/records";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { ProfileIcon } from "~/features/profile/photos/ProfileIcon";
 import { useScreenKeptOn, VideoView } from "~/platform/outside/videoCall";
@@ -20,6 +21,7 @@ import { MicBadge, VideoCallOverLay } from "./VideoCallOverLay";
 const { colors } = theme;
 
 export function VideoCall() {
+  useDetectScreenshot("VideoCall", { blackoutForAndroid: true });
   const call = useVideoCall();
   return (
     <Layout flex={1} backgroundColor={colors.background.base}>
