@@ -64,6 +64,13 @@ test.each([
     offers: 0,
     isLive: false,
   },
+  {
+    state: "refused for good elsewhere",
+    given: { permission: undecided, answer: refusedForGood },
+    asks: 1,
+    offers: 1,
+    isLive: false,
+  },
   { state: "refused for good", given: { permission: refusedForGood }, asks: 0, offers: 1, isLive: false },
 ])(
   "$state: the system asks $asks times, the settings are offered $offers times",

@@ -5,11 +5,11 @@ import { askForCameraPermission, readCameraPermission } from "~/platform/picture
 import { offerCameraSettings } from "../documents/pictures/offerCameraSettings";
 
 async function obtainPermission() {
-  const { granted, canAskAgain } = await readCameraPermission();
-  if (granted) return true;
-  if (canAskAgain) return (await askForCameraPermission()).granted;
-  offerCameraSettings();
-  return false;
+  let permission = await readCameraPermission();
+  // Android knows only after the question that the member has refused for good, as during a video call.
+  if (!permission.granted && permission.canAskAgain) permission = await askForCameraPermission();
+  if (!permission.granted && !permission.canAskAgain) offerCameraSettings();
+  return permission.granted;
 }
 
 /** Asks as the camera opens. Gives nothing until that is decided. */
