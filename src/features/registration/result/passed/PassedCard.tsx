@@ -1,8 +1,8 @@
 import { type Ref, useRef } from "react";
-import type { View } from "react-native";
+import { Image, type View } from "react-native";
+import { pictureAddress } from "~/platform/pictures/pictureAddress";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { viewportWidth } from "~/ui/theme/sizes";
 import background from "../../../../../assets/images/register/passed_background.png";
@@ -24,8 +24,8 @@ const behind = { position: "absolute", top: 0, left: 0 } as const;
 
 const pictures = {
   // Without it the shared picture is transparent around the frame, which messengers fill with black.
-  background: { source: background, width: viewportWidth, height: (viewportWidth * 844) / 390, layoutProps: behind },
-  frame: { source: frame, width: frameWidth, height: 1.5 * frameWidth, layoutProps: behind },
+  background: { source: background, width: viewportWidth, height: (viewportWidth * 844) / 390, ...behind },
+  frame: { source: frame, width: frameWidth, height: 1.5 * frameWidth, ...behind },
   ornamentAbove: { source: ornamentAbove, ...ornament },
   glasses: { source: glasses, width: glassesWidth, height: 0.7 * glassesWidth },
   ornamentBelow: { source: ornamentBelow, ...ornament },
@@ -72,6 +72,16 @@ export function PassedCard({ ref, rate, onLoaded }: Props) {
   );
 }
 
+/** The toolkit's own, because the card is captured. At once, or a picture still coming in would be captured pale. */
 function Picture({ name, onLoaded }: { name: PictureName; onLoaded(name: PictureName): void }) {
-  return <Image {...pictures[name]} hideLoading contentFit="fill" onLoadEnd={() => onLoaded(name)} />;
+  const { source, ...style } = pictures[name];
+  return (
+    <Image
+      source={{ uri: pictureAddress(source) }}
+      resizeMode="stretch"
+      fadeDuration={0}
+      onLoadEnd={() => onLoaded(name)}
+      style={style}
+    />
+  );
 }
