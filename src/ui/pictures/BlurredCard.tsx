@@ -1,7 +1,8 @@
 import { BlurTargetView, BlurView } from "expo-blur";
 import { type ReactNode, useRef } from "react";
-import { StyleSheet, type View, type ViewProps } from "react-native";
+import { Platform, StyleSheet, type View, type ViewProps } from "react-native";
 import { Layout } from "../layout/Layout";
+import { PictureBlurContext } from "./Image";
 
 type Props = {
   intensity: number;
@@ -11,7 +12,18 @@ type Props = {
 };
 
 /** Shows its content out of focus. Presses go through to it. */
-export function BlurredCard({ intensity, style, children }: Props) {
+export function BlurredCard(props: Props) {
+  // Before Android 12 a blur is painted in software, which cannot draw our pictures' bitmaps: they blur themselves.
+  const isBlurSoftware = Platform.OS === "android" && Platform.Version < 31;
+  if (!isBlurSoftware) return <CardUnderBlur {...props} />;
+  return (
+    <Layout testID="BlurredCard" style={[{ overflow: "hidden" }, props.style]}>
+      <PictureBlurContext value={props.intensity / 2}>{props.children}</PictureBlurContext>
+    </Layout>
+  );
+}
+
+function CardUnderBlur({ intensity, style, children }: Props) {
   // Android blurs only a view that it is pointed at; a blur that is merely laid over a card is a pale veil.
   const target = useRef<View>(null);
   return (

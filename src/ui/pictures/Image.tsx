@@ -1,5 +1,5 @@
 import { Image as NativeImage, type ImageProps as NativeImageProps, type ImageSource } from "expo-image";
-import { useState } from "react";
+import { createContext, useContext, useState } from "react";
 import type { DimensionValue } from "react-native";
 import { Layout, type LayoutProps } from "../layout/Layout";
 import { LoadingOverLay } from "../waiting/LoadingOverLay";
@@ -19,9 +19,13 @@ export type ImageProps = Omit<NativeImageProps, "source"> & {
 // Callers write `{ uri }` anew at every draw, so only the address tells two sources apart.
 const addressOf = (source: PictureSource) => (typeof source === "object" ? source?.uri : source);
 
+/** How far out of focus the pictures below it are drawn. */
+export const PictureBlurContext = createContext<number | undefined>(undefined);
+
 export function Image({ source, width, height, style, fallbackSource, hideLoading, layoutProps, ...rest }: ImageProps) {
   const [hasLoadEnded, setHasLoadEnded] = useState(false);
   const [failedAddress, setFailedAddress] = useState<string | number | null>();
+  const blurRadius = useContext(PictureBlurContext);
 
   const address = addressOf(source);
   const isUsable = !!address && address !== failedAddress;
@@ -36,6 +40,7 @@ export function Image({ source, width, height, style, fallbackSource, hideLoadin
         cachePolicy="memory-disk"
         // A browser would drag the picture itself, and cancel the gesture of the card that it lies on.
         draggable={false}
+        blurRadius={blurRadius}
         {...rest}
         source={isUsable ? source : fallbackSource}
         style={[{ width, height }, style]}
