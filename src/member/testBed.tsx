@@ -118,6 +118,7 @@ const Stack = createNativeStackNavigator();
 const otherRoutes = [
   "Identification",
   "IdentificationIntro",
+  "QuickTrustWebView",
   "IncomeCertificationIntro",
   "JobCertificationIntro",
   "PaidPlan",

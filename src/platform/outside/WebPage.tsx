@@ -1,6 +1,7 @@
 import { type ReactElement, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
+import { askForCameraPermission } from "../pictures/Camera";
 import { openOutside, useWebPageRule, type WebPageProps } from "./webPageRule";
 
 type Props = WebPageProps & {
@@ -9,9 +10,16 @@ type Props = WebPageProps & {
   renderError(reload: () => void): ReactElement;
 };
 
+// On Android the package hands camera and microphone to every page as soon as the app has them, and can't be told not to.
+const withoutCamera = `
+  if (window.MediaDevices) delete MediaDevices.prototype.getUserMedia;
+  delete Navigator.prototype.getUserMedia;
+  delete Navigator.prototype.webkitGetUserMedia;
+`;
+
 /** A web page that fills its parent. */
 export function WebPage(props: Props) {
-  const { uri, title, hidesScrollIndicators, onLoadEnd, renderError } = props;
+  const { uri, title, isIdentityCheck, hidesScrollIndicators, onLoadEnd, renderError } = props;
   const { isShown, visit, arrive } = useWebPageRule(props);
   const view = useRef<WebView>(null);
   const [opening, setOpening] = useState(0);
@@ -35,6 +43,7 @@ export function WebPage(props: Props) {
       // Without a listener the package logs the address, which can be a member's key to a session.
       onError={() => {}}
       renderError={() => <View style={styles.error}>{renderError(() => view.current?.reload())}</View>}
+      injectedJavaScriptBeforeContentLoaded={isIdentityCheck ? undefined : withoutCamera}
       allowsInlineMediaPlayback
       showsVerticalScrollIndicator={!hidesScrollIndicators}
       showsHorizontalScrollIndicator={!hidesScrollIndicators}
@@ -42,5 +51,8 @@ export function WebPage(props: Props) {
     />
   );
 }
+
+/** A page's file field opens nothing while the app may not use the camera. Goes on whatever the answer is. */
+export const askForPageCamera = (): Promise<unknown> => askForCameraPermission().catch(() => {});
 
 const styles = StyleSheet.create({ error: { ...StyleSheet.absoluteFill, backgroundColor: "#FFFFFF" } });

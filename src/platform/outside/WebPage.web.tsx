@@ -33,3 +33,6 @@ export const WebPage: typeof import("./WebPage").WebPage = (props) => {
     />
   );
 };
+
+// The browser itself asks for what the page needs.
+export const askForPageCamera: typeof import("./WebPage").askForPageCamera = async () => {};

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useCreateQuickTrustVerificationSessionMutation, useUserInfoForIdentifyQuery } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import type { RootNavigationProp } from "~/core/navigation/routes";
+import { askForPageCamera } from "~/platform/outside/WebPage";
 import { showAlertDialog, showAlertDialogWithError } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
@@ -22,6 +23,7 @@ export function useIdentificationIntro() {
     const birthday = birthdayOf(data) || birthdayOf((await refetch().catch(reportError))?.data);
     if (!birthday) return showAlertDialog("本人確認に必要な情報が取得できません。しばらくして再度お試しください。");
 
+    await askForPageCamera();
     const answer = await createSession({ variables: { input: { birthday } } });
     const url = answer.data?.createQuickTrustVerificationSession?.verificationUrl;
     if (!url) throw new Error("認証URLの取得に失敗しました");
