@@ -7,6 +7,7 @@ import { enumI18n } from "~/member/labels/labels";
 import { CertifiedBadgeIcon } from "~/ui/icons/drawn/badges";
 import { HeartIcon, InfoIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
+import { renderRowScroll } from "~/ui/layout/renderRowScroll";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
@@ -42,6 +43,7 @@ export function ReceivingAppeals({ users, onPressUser }: Props) {
       </Layout>
       <FlatList
         horizontal
+        renderScrollComponent={renderRowScroll}
         data={users}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <AppealUserIcon user={item} onPress={() => onPressUser(item.id)} />}

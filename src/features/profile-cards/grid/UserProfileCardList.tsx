@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { Layout } from "~/ui/layout/Layout";
+import { renderRowScroll } from "~/ui/layout/renderRowScroll";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { CARD_GAP_PX, CARD_ROW_GAP_PX, SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { cardKeyOf, type CardListItem, type CardMeasures, placeOf } from "./listRules";
@@ -69,6 +70,7 @@ function FilledList<Item extends CardListItem>({ ref, ...props }: Props<Item>) {
       keyExtractor={cardKeyOf}
       renderItem={props.renderCard}
       horizontal={horizontal}
+      renderScrollComponent={horizontal ? renderRowScroll : undefined}
       numColumns={numColumns}
       getItemLayout={(_, index) => placeOf(index, { cardHeight, horizontal, itemLength, itemSpacing }, start)}
       contentContainerStyle={[styles.content, horizontal && { columnGap: itemSpacing }, style]}
