@@ -49,6 +49,8 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = Binding
     enableBorderBottom?: boolean;
     borderColor?: string;
     h?: number;
+    /** For a field in a row that scrolls: a drag that begins on it moves the row, unless it has the focus. */
+    isInScrollingRow?: boolean;
     /** Stands at the end of the field, and takes the placeholder's place. */
     renderPlaceHolder?: ReactNode;
     /** Called after the form took the text. */
@@ -74,6 +76,7 @@ export function TextInput<Values extends FieldValues, Name extends FieldPath<Val
   enableBorderBottom = true,
   borderColor,
   h,
+  isInScrollingRow,
   renderPlaceHolder,
   onChange,
   accessibilityLabel,
@@ -132,7 +135,7 @@ export function TextInput<Values extends FieldValues, Name extends FieldPath<Val
           flexDirection="row"
           alignItems={options.multiline ? "flex-start" : "center"}
           py={innerLabel ? 8 : 2}
-          style={!!innerLabel && !isFocus && restingRowFieldStyle}
+          style={(!!innerLabel || isInScrollingRow) && !isFocus && restingRowFieldStyle}
           // Android would drop this view with that style, and the field would lose the focus that it has just got.
           collapsable={false}
         >

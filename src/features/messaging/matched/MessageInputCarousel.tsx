@@ -73,6 +73,7 @@ function GreetingCard({ greeting, editable, sending, onSend }: GreetingProps) {
         showErrorMessages
         accessibilityLabel="メッセージ"
         multiline
+        isInScrollingRow
         editable={editable}
         maxLength={LONGEST_MESSAGE}
         h={90}

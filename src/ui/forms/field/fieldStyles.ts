@@ -11,5 +11,5 @@ export const unseenFieldStyle: TextStyle = {};
 
 export const selectorStyle: TextStyle = {};
 
-/** Around a right-aligned field without the focus. On Android the field would keep a drag, and the page not scroll. */
+/** Around a field without the focus. On Android a right-aligned or long one would keep a drag, and nothing scroll. */
 export const restingRowFieldStyle: ViewStyle = { pointerEvents: "none" };
