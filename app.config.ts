@@ -82,8 +82,8 @@ export default function appConfig(): ExpoConfig {
     android: {
       package: settings.androidPackageName,
       googleServicesFile,
-      // For the video call. A web page, too, gets the camera and the microphone only if the app declares all three.
-      permissions: ["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS"],
+      // For the video call. A web page, too, gets the camera and the microphone only if the app declares the first three.
+      permissions: ["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS", "BLUETOOTH_CONNECT"],
       // Others declare these and the app never asks for them. The store and members would want a reason.
       blockedPermissions: [
         "android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION", // the call package, to share screens

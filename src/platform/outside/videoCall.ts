@@ -1,6 +1,6 @@
 import { useKeepAwake } from "expo-keep-awake";
 import { createElement, type ReactElement } from "react";
-import { PermissionsAndroid, StyleSheet } from "react-native";
+import { PermissionsAndroid, Platform, StyleSheet } from "react-native";
 import {
   ChannelProfileType,
   ClientRoleType,
@@ -30,8 +30,10 @@ export type CallEngine = {
 
 /** The call goes on whatever the answer is. */
 export async function requestCameraAndAudioPermission() {
-  const { CAMERA, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
-  await PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO]).catch(() => {});
+  const { CAMERA, RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS;
+  // Android 12 brought this one, without which Bluetooth earphones stay silent.
+  const forEarphones = Number(Platform.Version) < 31 ? [] : [BLUETOOTH_CONNECT];
+  await PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO, ...forEarphones]).catch(() => {});
 }
 
 /** Nobody touches the phone during a call, and once it sleeps Android takes camera and microphone away. */
