@@ -1,7 +1,7 @@
 import { Asset } from "expo-asset";
 import type { ImageSource } from "expo-image";
 import { useEffect, useState } from "react";
-import { Image as NativeImage } from "react-native";
+import { pictureSize } from "~/platform/pictures/pictureSize";
 import { Image, type ImageProps } from "./Image";
 
 /** A picture delivered with the app is a number on the phone, and in the browser a record that knows its size. */
@@ -25,9 +25,8 @@ function useHeightPerWidth(source: Source) {
   useEffect(() => {
     if (known || !uri) return;
     let isLatest = true;
-    NativeImage.getSize(
-      uri,
-      (fullWidth, fullHeight) => isLatest && setAnswered(fullHeight / fullWidth),
+    pictureSize(uri).then(
+      (full) => isLatest && setAnswered(full.height / full.width),
       () => {}, // A picture that cannot be read keeps the height it had.
     );
     return () => {

@@ -1,4 +1,4 @@
-import { Image } from "react-native";
+import { pictureSize } from "~/platform/pictures/pictureSize";
 import type { NewsCard } from "./modalForNews";
 
 // Until the size has come, no other news is shown.
@@ -12,7 +12,9 @@ export function measurePicture(uri: string) {
       clearTimeout(timer);
       resolve(width > 0 && height > 0 ? { card: "fullImage", picture: { uri, ratio: height / width } } : undefined);
     }
-    // The browser has only the form with two callbacks.
-    Image.getSize(uri, answer, () => answer(0, 0));
+    pictureSize(uri).then(
+      ({ width, height }) => answer(width, height),
+      () => answer(0, 0),
+    );
   });
 }
