@@ -32,10 +32,12 @@ export function onNotificationOpened(listener: Listener): () => void {
   function handle(response: Notifications.NotificationResponse | null) {
     if (response?.actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return;
     const { notification } = response;
-    if (notification.request.identifier === lastHandled) return;
+    // Notifications that replace each other share the identifier.
+    const handled = `${notification.request.identifier} ${notification.date}`;
+    if (handled === lastHandled) return;
 
     // The system keeps it otherwise, and it would open again for the next member and after a restart.
-    lastHandled = notification.request.identifier;
+    lastHandled = handled;
     Notifications.clearLastNotificationResponse();
     listener(dataOf(notification));
   }
