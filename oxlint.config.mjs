@@ -35,6 +35,13 @@ const browserGlobals = [
   ...["open", "close", "confirm", "addEventListener", "removeEventListener", "matchMedia", "getComputedStyle"],
 ].map((name) => ({ name, message: "Only a browser has it: use it in a .web file of src/platform." }));
 
+// The compiler, the unit tests and a browser accept them.
+const missingOnPhone = [
+  { property: "toSorted" },
+  { object: "Object", property: "groupBy" },
+  { object: "Array", property: "fromAsync" },
+].map((what) => ({ ...what, message: "The phone's engine does not have it." }));
+
 const everywhereInSrc = [
   { regex: "^(\\.\\./)+(server|e2e)/", message: "The app knows nothing of the local server or the walks." },
   { regex: "^lucide-react-native$", message: "Import one icon by its module: the main entry brings 2 MB of them." },
@@ -79,7 +86,13 @@ export default {
     ...features.map((feature) =>
       forbidImports(`features/${feature}`, foldersAbove("features"), featuresAbove(feature)),
     ),
-    { files: ["src/**"], rules: { "no-restricted-globals": ["error", ...browserGlobals] } },
+    {
+      files: ["src/**"],
+      rules: {
+        "no-restricted-globals": ["error", ...browserGlobals],
+        "no-restricted-properties": ["error", ...missingOnPhone],
+      },
+    },
     { files: ["src/**/*.web.*"], rules: { "no-restricted-globals": "off" } },
     {
       files: ["src/**/*.{ts,tsx}", "e2e/workbench/**"],
