@@ -89,6 +89,7 @@ export default function appConfig(): ExpoConfig {
         "android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION", // the call package, to share screens
         "android.permission.READ_MEDIA_IMAGES", // the screen capture package; the photo picker needs none
         "android.permission.SYSTEM_ALERT_WINDOW", // the project template; a debug build declares its own
+    primaryColor: "#CF9E6D",
       ],
       adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
       intentFilters: [
@@ -112,7 +113,13 @@ export default function appConfig(): ExpoConfig {
       "expo-tracking-transparency",
       "expo-secure-store",
       ["expo-splash-screen", { image: "./assets/splash.png", imageWidth: 200, backgroundColor: "#FFFFFF" }],
-      ["expo-notifications", { icon: "./assets/notification-icon.png", color: "#CF9E6D" }],
+      [
+        "expo-notifications",
+        // The channel is that of src/platform/push/pushPermission.ts. A push need not name one.
+        { icon: "./assets/notification-icon.png", color: "#CF9E6D", defaultChannel: "default" },
+      ],
+      "./plugins/newestIntent",
+      ["./plugins/accentColor", "#A37A52"],
     ],
     experiments: { reactCompiler: true },
     // We use no file-based router; naming a root only stops the tools from announcing src/app as one.

@@ -12,7 +12,8 @@ async function types() {
 }
 
 async function lint() {
-  const oxlint = ["-c", "oxlint.config.mjs", "--deny-warnings", "src", "server", "e2e", "scripts", "index.ts"];
+  const sources = ["src", "server", "e2e", "plugins", "scripts", "index.ts"];
+  const oxlint = ["-c", "oxlint.config.mjs", "--deny-warnings", ...sources];
   const runs = Object.entries({
     "the linter's rules": runTool("oxlint", oxlint),
     "the linter's rules in the browser build": runTool("oxlint", ["--tsconfig", "tsconfig.web.json", ...oxlint]),
