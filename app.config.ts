@@ -11,6 +11,9 @@ function readSettings(): Settings {
   if (appEnv !== "development" && !env.API_BASE_URL) {
     throw new Error(`A ${appEnv} build has no local server: set API_BASE_URL.`);
   }
+  if (appEnv === "production" && !env.GOOGLE_SERVICES_FILE) {
+    throw new Error("A production build measures and gets pushes: set GOOGLE_SERVICES_FILE.");
+  }
   const unlessLocal = (url: string) => (appEnv === "development" ? "" : url);
 
   return {
@@ -64,6 +67,13 @@ function overTheAirUpdates(): ExpoConfig["updates"] {
   return { url, codeSigningCertificate, codeSigningMetadata: { keyid: "main", alg: "rsa-v1_5-sha256" } };
 }
 
+/** Google Play takes no number twice. */
+function androidVersionCode() {
+  const text = process.env.ANDROID_VERSION_CODE || "1";
+  if (!/^[1-9]\d*$/.test(text)) throw new Error(`ANDROID_VERSION_CODE is "${text}": set it to a whole number from 1.`);
+  return Number(text);
+}
+
 // A function, because a plain object would be read before `.env` is.
 export default function appConfig(): ExpoConfig {
   const settings = readSettings();
@@ -79,8 +89,10 @@ export default function appConfig(): ExpoConfig {
     orientation: "portrait",
     userInterfaceStyle: "light",
     icon: "./assets/icon.png",
+    primaryColor: "#CF9E6D",
     android: {
       package: settings.androidPackageName,
+      versionCode: androidVersionCode(),
       googleServicesFile,
       // For the video call. A web page, too, gets the camera and the microphone only if the app declares the first three.
       permissions: ["CAMERA", "RECORD_AUDIO", "MODIFY_AUDIO_SETTINGS", "BLUETOOTH_CONNECT"],
@@ -89,7 +101,6 @@ export default function appConfig(): ExpoConfig {
         "android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION", // the call package, to share screens
         "android.permission.READ_MEDIA_IMAGES", // the screen capture package; the photo picker needs none
         "android.permission.SYSTEM_ALERT_WINDOW", // the project template; a debug build declares its own
-    primaryColor: "#CF9E6D",
       ],
       adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#FAF9F0" },
       intentFilters: [
