@@ -4,7 +4,7 @@ import { homedir } from "node:os";
 import { join } from "node:path";
 import { askedPort, command, Failure, runTool } from "./lib/command.mjs";
 import { freePort, startLocalServer } from "./lib/localServer.mjs";
-import { makeCallForms } from "./lib/prepare.mjs";
+import { makeAndroidProject, makeCallForms } from "./lib/prepare.mjs";
 
 await command(async () => {
   const usualPlaces = [join(homedir(), "Android/Sdk"), join(homedir(), "Library/Android/sdk")];
@@ -13,9 +13,9 @@ await command(async () => {
   }
 
   await makeCallForms();
+  await makeAndroidProject();
   const port = await startLocalServer(await freePort(askedPort(3000)));
-  // 10.0.2.2 is the emulator's name for this machine's loopback.
-  const env = { API_BASE_URL: process.env.API_BASE_URL || `http://10.0.2.2:${port}` };
+  const env = { EXPO_PUBLIC_LOCAL_SERVER_PORT: String(port) };
 
   const { ok } = await runTool("expo", ["run:android"], { env, show: true });
   if (!ok) throw new Failure("The Android app did not start: mend what is named above.");

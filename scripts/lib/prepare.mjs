@@ -109,3 +109,21 @@ export async function buildAndroidBundle() {
     },
   );
 }
+
+/** Generates the native project, which holds a copy of what `app.config.ts` says. */
+export async function makeAndroidProject() {
+  await step(
+    {
+      name: "android-project",
+      saying: "Generating the Android project",
+      files: ["app.config.ts", "plugins", "assets", "package-lock.json"].flatMap(filesIn),
+      values: settingNames().map((setting) => process.env[setting]),
+      result: join(root, "android"),
+    },
+    async () => {
+      const args = ["prebuild", "--platform", "android", "--clean", "--no-install"];
+      const { ok, output } = await runTool("expo", args, { env: { CI: "1" } });
+      if (!ok) throw new Failure("The Android project could not be generated: mend what is named above.", output);
+    },
+  );
+}

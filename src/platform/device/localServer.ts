@@ -1,4 +1,7 @@
 import { Platform } from "react-native";
 
-/** Where a development build finds the local server. 10.0.2.2 is the Android emulator's name for its host. */
-export const localServerUrl: string = Platform.OS === "ios" ? "http://localhost:3000" : "http://10.0.2.2:3000";
+// 10.0.2.2 is the Android emulator's name for its host.
+const host = Platform.OS === "ios" ? "localhost" : "10.0.2.2";
+
+/** Where a development build finds the local server. `npm run android` names the port. */
+export const localServerUrl: string = `http://${host}:${process.env.EXPO_PUBLIC_LOCAL_SERVER_PORT || 3000}`;
