@@ -21,6 +21,7 @@ export const ASYNC_STORAGE_KEY = constantsOf([
   "TAPPED_FILTER_BUTTON_AFTER_CERTIFICATION",
   "RECOMMEND_VISITED",
   "IDENTITY_CHECK",
+  "CAMERA_OPEN_FOR",
   // Reserved: nothing reads or writes these.
   "DONE_PICKUP_TUTORIAL_KEY",
   "SHOW_IDENTIFY_MODAL",

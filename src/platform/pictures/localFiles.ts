@@ -34,23 +34,31 @@ const PICKER_FOLDER = "ImagePicker";
 
 function pickerFiles() {
   try {
-    return new Directory(Paths.cache, PICKER_FOLDER).list();
+    return new Directory(Paths.cache, PICKER_FOLDER).list() as File[]; // It makes no folders there.
   } catch {
     return []; // The picker has not made its folder yet.
   }
 }
 
+function deletePickerFiles(isSpared: (name: string) => boolean) {
+  for (const file of pickerFiles()) if (!isSpared(file.name)) deleteIfThere(() => file);
+}
+
+/** The newest picture that the camera or the crop editor has written since that moment. */
+export function findPickerFileSince(moment: number): string | undefined {
+  const timeOf = (file: File) => file.modificationTime ?? 0;
+  const written = pickerFiles().filter((file) => file.size > 0 && timeOf(file) >= moment);
+  return written.sort((one, other) => timeOf(other) - timeOf(one))[0]?.uri;
+}
+
 /** Android's crop editor leaves a copy that the picker never names. What this gives deletes all new files but one. */
 export function watchPickerFiles(): (keptAddress: string | undefined) => void {
   const former = new Set(pickerFiles().map(({ name }) => name));
-  return (keptAddress) => {
-    const leftovers = pickerFiles().filter(({ name }) => !former.has(name) && !keptAddress?.endsWith(name));
-    for (const file of leftovers) deleteIfThere(() => file);
-  };
+  return (keptAddress) => deletePickerFiles((name) => former.has(name) || !!keptAddress?.endsWith(name));
 }
 
-/** Deletes all that the camera, the picker and the image processor have written. Each makes its folder anew. */
-export function deleteAllPictures(): void {
-  for (const name of ["Camera", PICKER_FOLDER, "ImageManipulator"])
-    deleteIfThere(() => new Directory(Paths.cache, name));
+/** Deletes all that the camera, the picker and the image processor have written, but for one picture. */
+export function deleteAllPictures(keptAddress?: string): void {
+  for (const name of ["Camera", "ImageManipulator"]) deleteIfThere(() => new Directory(Paths.cache, name));
+  deletePickerFiles((name) => !!keptAddress?.endsWith(name));
 }

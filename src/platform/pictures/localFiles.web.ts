@@ -11,6 +11,7 @@ export const appendFile: LocalFiles["appendFile"] = async (form, field, { addres
 export const deletePicture: LocalFiles["deletePicture"] = (address) => URL.revokeObjectURL(address);
 
 // A page's pictures end with the page.
+export const findPickerFileSince: LocalFiles["findPickerFileSince"] = () => undefined;
 export const deleteAllPictures: LocalFiles["deleteAllPictures"] = () => {};
 
 export const watchPickerFiles: LocalFiles["watchPickerFiles"] = () => () => {};

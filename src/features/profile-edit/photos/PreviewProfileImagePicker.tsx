@@ -9,16 +9,20 @@ import { PickedImagePreviewer, type PickedImagePreviewerProps } from "./PickedIm
 import { type ProfilePhotoUpload, useProfilePhotoUpload } from "./useProfilePhotoUpload";
 
 type Props = ProfilePhotoUpload &
-  Pick<
-    PickedImagePreviewerProps,
-    "name" | "defaultImageUrl" | "isMainImage" | "replaceOnly" | "hintIconType" | "onRemove"
-  >;
+  Pick<PickedImagePreviewerProps, "defaultImageUrl" | "isMainImage" | "replaceOnly" | "hintIconType" | "onRemove"> & {
+    name: string;
+  };
 
 /** One profile photo slot. It keeps no picture of its own: every reading of the member may sort the photos anew. */
 export function PreviewProfileImagePicker(props: Props) {
   const { formData, needsInvalidFaceWarning, onUploadedImage, onUploadFailed, ...view } = props;
   const { featureFlags } = useCurrentUser();
-  const slot = useProfilePhotoUpload({ formData, needsInvalidFaceWarning, onUploadedImage, onUploadFailed });
+  const slot = useProfilePhotoUpload(view.name, {
+    formData,
+    needsInvalidFaceWarning,
+    onUploadedImage,
+    onUploadFailed,
+  });
   const isAnalysed = formData.isAIScreening === "true" && featureFlags.featureFlagAIScreeningProfileImage;
 
   return (
@@ -32,8 +36,8 @@ export function PreviewProfileImagePicker(props: Props) {
         <PhotoHint isMainImage={view.isMainImage} />
         <ActionSheet
           actionItems={[
-            { label: "ライブラリから選ぶ", onPress: () => slot.upload(true) },
-            { label: "写真を撮る", onPress: () => slot.upload(false) },
+            { label: "ライブラリから選ぶ", onPress: () => slot.upload({ fromLibrary: true }) },
+            { label: "写真を撮る", onPress: () => slot.upload({ fromLibrary: false }) },
           ]}
           onCancel={slot.closeSheet}
         />

@@ -4,12 +4,15 @@ import { choosePhoto } from "~/platform/pictures/photos";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
+import { notingSlot } from "./lostPhoto";
 import { type ImageUpload, uploadImage } from "./uploadImage";
 
 /** Without `fromLibrary`, the camera. */
 type Source = { fromLibrary?: boolean };
 
 type PickAndUpload = Source & {
+  /** A picture that was taken before. */
+  address?: string;
   /** Without it the picture is only picked. */
   uploadUrl?: string;
   formData?: ImageUpload["formData"];
@@ -40,7 +43,7 @@ async function pickAndUpload({ pick, send }: Steps, request: PickAndUpload) {
   const hasMemberLeft = () => currentSignIn() !== signIn;
 
   try {
-    const address = await pick({ fromLibrary });
+    const address = await (request.address ?? pick({ fromLibrary }));
     if (!address || hasMemberLeft()) return undefined;
     if (!uploadUrl) {
       onPickedImage?.(address);
@@ -66,10 +69,16 @@ async function pickAndUpload({ pick, send }: Steps, request: PickAndUpload) {
   }
 }
 
-/** The one way a picture gets from the phone to the server. `allowsEditing` opens the crop editor after the choice. */
-export function usePickImage({ allowsEditing = true }: { allowsEditing?: boolean } = {}) {
+/**
+ * The one way a picture gets from the phone to the server. `allowsEditing` opens the crop editor after the choice.
+ * A `slot` gets its photo also when the app ends behind the camera.
+ */
+export function usePickImage({ allowsEditing = true, slot }: { allowsEditing?: boolean; slot?: string } = {}) {
   const sending = useOneAtATime((upload: ImageUpload) => withLoadingAndBackIgnored(() => uploadImage(upload)));
-  const pickImage = ({ fromLibrary }: Source) => choosePhoto({ fromLibrary, allowsEditing });
+  function pickImage({ fromLibrary }: Source) {
+    const choose = () => choosePhoto({ fromLibrary, allowsEditing });
+    return slot && !fromLibrary ? notingSlot(slot, choose) : choose();
+  }
 
   return {
     /** While `pickAndUploadImage` sends. */

@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { Constants } from "~/core/settings/constants";
+import { takeLostPhoto } from "./lostPhoto";
 import type { Photo } from "./photoPlaces";
 import { jpegToSend } from "./uploadImage";
 import { usePickImage } from "./usePickImage";
@@ -20,19 +21,19 @@ async function readRecord(response: Response): Promise<(Photo & { isValidFace?: 
 }
 
 /** One slot's road from its sheet to the server's answer. */
-export function useProfilePhotoUpload(request: ProfilePhotoUpload) {
+export function useProfilePhotoUpload(slot: string, request: ProfilePhotoUpload) {
   const { formData, needsInvalidFaceWarning, onUploadedImage, onUploadFailed } = request;
-  const { uploading, pickAndUploadImage } = usePickImage();
+  const { uploading, pickAndUploadImage } = usePickImage({ slot });
   const [sheet, setSheet] = useState<"open" | "leaving" | "gone">("gone");
   const [isReadingAnswer, setReadingAnswer] = useState(false);
   const [isFaceInvalid, setFaceInvalid] = useState(false);
 
   const closeSheet = () => setSheet((state) => (state === "open" ? "leaving" : state));
 
-  async function upload(fromLibrary: boolean) {
+  async function upload(source: { fromLibrary: boolean } | { address: string }) {
     const progress: { isSent?: boolean; accepted?: Response } = {};
     const pickedAddress = await pickAndUploadImage({
-      fromLibrary,
+      ...source,
       uploadUrl: Constants.API_URL.UPLOAD_PROFILE_IMAGE,
       formData,
       onBeforeUploadImage() {
@@ -56,6 +57,13 @@ export function useProfilePhotoUpload(request: ProfilePhotoUpload) {
     setFaceInvalid(record?.isValidFace === false);
     onUploadedImage(record, sentAddress ?? pickedAddress);
   }
+
+  const sendLostPhoto = useEffectEvent((address: string) => upload({ address }));
+  useEffect(() => {
+    void takeLostPhoto(slot).then((address) => {
+      if (address) void sendLostPhoto(address);
+    });
+  }, [slot]);
 
   return {
     upload,
