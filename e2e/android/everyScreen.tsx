@@ -5,16 +5,16 @@ import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-rean
 import { App } from "~/app/App";
 import type { Gender } from "~/api/generated";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
-import type { HomeTabParamList, RouteName } from "~/core/navigation/routes";
+import type { RouteName } from "~/core/navigation/routes";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
 import { sleepByPromise } from "~/core/sleep";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { startLocalServer } from "../stage/localServer";
 import { createStage, type Stage } from "../stage/stage";
 import { connectLine } from "./line";
-import { openings, type Scene } from "./openings";
+import { homes, openings, type Scene } from "./openings";
+import { setScene, signInRecordOf } from "./scene";
 
-const tabs: (keyof HomeTabParamList)[] = ["PickupTab", "Approach", "MessageList", "MyPage"];
 // Some routes take a function. That only matters to an app that stores its navigation state, and ours does not.
 const aboutStoringTheStack = "Non-serializable values were found in the navigation state";
 const patiently = { timeout: 30_000, interval: 10 };
@@ -22,41 +22,6 @@ const patiently = { timeout: 30_000, interval: 10 };
 let stage: Stage;
 let line: ReturnType<typeof connectLine>;
 let complaints: string[];
-
-// Each of these puts more on a screen.
-const featureFlags = {
-  featureFlagPlatinumPlan: true,
-  featureFlagLadiesPlan: true,
-  featureFlagRecommendTab: true,
-  featureFlagAppeal: true,
-  featureFlagTrustMode: true,
-  featureFlagOnlineStatus: true,
-  featureFlagMessageListHeader: true,
-  featureFlagApplySticker: true,
-  featureFlagVelmoriaJumbo: true,
-  featureFlagCelebrityCertification: true,
-};
-
-/** A new member who has a match with a message, a like that waits, a visitor and a news. */
-async function setScene(fields: MemberChange) {
-  const isMan = fields.gender === "Man";
-  const { id } = await stage.addMember({ memberStatus: isMan ? "Platinum" : "Ladies", featureFlags, ...fields });
-  const [partnerId, ...strangerIds] = isMan ? [100, 102, 104, 106] : [101, 103, 105, 107];
-  const { id: matchId } = await stage.match({ userId: partnerId, targetUserId: id });
-  await stage.act(partnerId, "SendMessage", { sendMessageInput: { matchId, type: "Text", body: "こんにちは" } });
-  await stage.act(strangerIds[1]!, "Swipe", { swipeInput: { targetUserId: id, swipedType: "Like" } });
-  await stage.act(strangerIds[2]!, "CreateFootprint", { input: { toUserId: id, source: "Search" } });
-  const { id: newsId } = await stage.addNews({ userId: id });
-  const match = (await stage.act(partnerId, "GetMatch", { matchId })).data.getMatch;
-
-  const scene: Scene = { match, partner: match.user, strangerIds, newsId, pageUrl: `${stage.url}/pages/help` };
-  return { id, scene };
-}
-
-async function signIn(userId: number) {
-  const page = await (await fetch(`${stage.url}/control/enter?member=${userId}`)).text();
-  await setAuth({ userId, ...JSON.parse(/const record = (.*);/.exec(page)![1]!) });
-}
 
 /** Until the answers have called for no further request, and the overlay has gone. */
 async function comeToRest() {
@@ -69,8 +34,8 @@ async function comeToRest() {
 }
 
 async function open(member: MemberChange, stackOf: (scene: Scene) => { name: RouteName; params?: object }[]) {
-  const { id, scene } = await setScene(member);
-  await signIn(id);
+  const { id, scene } = await setScene(stage, member);
+  await setAuth({ userId: id, ...JSON.parse(await signInRecordOf(stage, id)) });
   render(<App />);
   await waitFor(() => expect(rootNavigationRef.isReady()).toBe(true), patiently);
 
@@ -114,12 +79,7 @@ export function testEveryScreen(gender: Gender) {
     expect(stack).toContain(leadsTo);
   });
 
-  test.each(tabs)("the tab %s", async (tab) => {
-    expect(await open({ gender }, () => [{ name: "Home", params: { screen: tab } }])).toContain("Home");
-  });
-
-  test("the recommendations", async () => {
-    const params = { screen: "PickupTab", params: { defaultTabName: "Recommend" } } as const;
+  test.each(homes)("Home with $screen $params", async (params) => {
     expect(await open({ gender }, () => [{ name: "Home", params }])).toContain("Home");
   });
 }

@@ -30,6 +30,15 @@ const unidentified = { member: { status: "Unidentified" } } as const;
 const offeredPlatinum = { gender: "Man", featureFlags: { featureFlagPlatinumPlan: true } } as const;
 const suspended = { member: { status: "Suspend" } } as const;
 
+/** The tabs, and a second face of the first. */
+export const homes: NonNullable<RootStackParamList["Home"]>[] = [
+  { screen: "PickupTab" },
+  { screen: "Approach" },
+  { screen: "MessageList" },
+  { screen: "MyPage" },
+  { screen: "PickupTab", params: { defaultTabName: "Recommend" } },
+];
+
 export const openings: { [Name in RouteName]: Opening<Name> } = {
   Home: {},
   Develop: {},

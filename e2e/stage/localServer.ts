@@ -1,9 +1,8 @@
 import { fork } from "node:child_process";
-import { join } from "node:path";
 
 /** A local server of one's own, on any free port. */
 export async function startLocalServer() {
-  const server = fork("server/main.ts", ["0"], { cwd: join(__dirname, "../.."), execArgv: ["--import", "tsx"] });
+  const server = fork("server/main.ts", ["0"], { execArgv: ["--import", "tsx"] });
   const { port } = await new Promise<{ port: number }>((resolve, reject) => {
     server.once("message", resolve).once("exit", () => reject(new Error("The local server did not start.")));
   });

@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from "@playwright/test";
 
-const visitKeys = { search: "SEARCH_USER_FIRST_VISITED_AT", topPicks: "TOP_PICKS_FIRST_VISITED_AT" };
+/** What the store remembers of a grid whose welcome has been seen. */
+export const visitKeys = { search: "SEARCH_USER_FIRST_VISITED_AT", topPicks: "TOP_PICKS_FIRST_VISITED_AT" };
 
 /** Without a key in the store: a logout would remove it, and walks list what is stored. */
 function answerAsSeen(keys: string[]) {

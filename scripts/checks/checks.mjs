@@ -4,6 +4,7 @@ import { relative } from "node:path";
 import { unpackBrowser } from "../lib/browser.mjs";
 import { buildPath, root, runNode, runTool } from "../lib/command.mjs";
 import { buildAndroidBundle, buildPages } from "../lib/prepare.mjs";
+import { runBundle } from "./runBundle.mjs";
 
 async function types() {
   const { ok, output } = await runTool("tsc", ["--pretty", "false"]);
@@ -79,9 +80,8 @@ async function walks(args) {
   );
 }
 
-async function bundle() {
-  await buildAndroidBundle();
-  return { passed: 1, failed: [] };
+async function bundle(routes) {
+  return runBundle(await buildAndroidBundle(), routes);
 }
 
 export const checks = { types, lint, unit, phone, walks, bundle };

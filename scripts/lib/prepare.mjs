@@ -1,7 +1,8 @@
 // What has to be made before the app can start or be checked. Each step makes what it needs first.
-import { copyFileSync, existsSync, rmSync } from "node:fs";
+import { copyFileSync, existsSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join, relative } from "node:path";
 import { buildPath, Failure, root, run, runNode, runTool, settingNames } from "./command.mjs";
+import { readLinked } from "./linked.mjs";
 import { filesIn, replaceFolder, step } from "./step.mjs";
 
 export function installPackages() {
@@ -97,17 +98,33 @@ export async function buildPages() {
   await buildWorkbench();
 }
 
+/** Bundles and compiles the app the way a release does, and notes what that release links. Gives the folder. */
 export async function buildAndroidBundle() {
   await makeCallForms();
   await bundleStep(
-    { name: "android", saying: "Compiling the app for Android", sources: ["index.ts"] },
+    { name: "android", saying: "Compiling the app for Android", sources: ["index.ts", "scripts/lib/linked.mjs"] },
     async (folder) => {
-      await bundle("The Android bundle", ["export", "--platform", "android", "--output-dir", relative(root, folder)]);
-      if (!filesIn(folder).some((file) => file.endsWith(".hbc"))) {
-        throw new Failure("The Android bundle was not compiled for Hermes: check the engine in app.config.ts.");
+      const script = join(folder, "app.js");
+      await bundle("The Android bundle", [
+        "export:embed",
+        "--platform=android",
+        "--dev=false",
+        "--minify=false",
+        "--entry-file=index.ts",
+        `--bundle-output=${script}`,
+        `--sourcemap-output=${script}.map`,
+        `--assets-dest=${join(folder, "assets")}`,
+      ]);
+      writeFileSync(join(folder, "linked.json"), JSON.stringify(readLinked()));
+      const { buildHermesBundleAsync } = await import("@expo/metro-config/build/serializer/exportHermes.js");
+      try {
+        await buildHermesBundleAsync({ projectRoot: root, code: readFileSync(script, "utf8"), minify: true });
+      } catch {
+        throw new Failure("The phone's engine refuses the bundle: mend what is named above.");
       }
     },
   );
+  return buildPath("android");
 }
 
 /** Generates the native project, which holds a copy of what `app.config.ts` says. */
