@@ -57,13 +57,12 @@ test("the back button closes the menu and leaves the profile open", async ({ pag
   const complaints: string[] = [];
   page.on("console", (message) => /^(error|warning)$/.test(message.type()) && complaints.push(message.text()));
 
-  for (const goBack of [() => pressBack(page), () => page.keyboard.down("Escape")]) {
+  for (const goBack of [() => pressBack(page), () => page.keyboard.press("Escape")]) {
     await button(page, "メニュー").click();
     await button(page, "キャンセル").click({ trial: true });
     await goBack();
     await expect(button(page, "キャンセル")).toHaveCount(0);
   }
-  await page.keyboard.up("Escape");
   await chooseInMenu(page, "キャンセル");
   expect(complaints).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { enterAs } from "../stage/entering";
+import { centreOf, doubleTap } from "../stage/fingers";
 import { button, card } from "../stage/finding";
 import { inputsOf } from "../stage/log";
 import { expectBalance } from "../stage/members";
@@ -138,6 +139,18 @@ test("an offer whose price counts on an unanswered like goes when that like fail
   await expect(field).toHaveValue("はじめまして");
   await button(page, "送信").click();
   await expectBalance(stage, me, 1);
+});
+
+test("the second half of a double tap on a grade does not send the like beneath the sheet", async ({ page, stage }) => {
+  const { me, others } = await showVisitors(page, stage, 2, { needsShowFirstLikeFromFootprintListGuide: false });
+  await openCard(page, others[0]);
+  const beneath = await centreOf(button(page, "いいね"));
+  await openLikeSheet(page);
+  // By the second tap, the sheet itself has slid away.
+  await doubleTap(button(page, /^メッセージ付きいいね\s*9$/), { pauseMs: 250, at: beneath });
+  await page.getByRole("textbox", { name: "メッセージ" }).fill("はじめまして");
+  await expectBalance(stage, me, 10);
+  expect(await stage.received("LikeFromFootprintList")).toEqual([]);
 });
 
 test("a lost answer is no failure while the server can be asked; a failed message like keeps its text", async ({

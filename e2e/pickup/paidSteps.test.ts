@@ -45,6 +45,24 @@ test("a refused undo changes nothing, and one whose answer is lost still brings 
   await expect(overlay(page)).toHaveCount(0);
 });
 
+test("a pickup whose last card was skipped does not leave while the member is asked to undo that", async ({
+  page,
+  stage,
+}) => {
+  await enterDay(page, stage, { cards: await addWomen(stage, "あい") });
+  await expectOnTop(page, "あい");
+  await stage.next("SelectPickupUsers", { hold: "set" });
+  await swipe(page, "left");
+  await undoButton(page).click();
+  await expect(button(page, "スキップを戻す")).toBeVisible();
+  await page.clock.install();
+  await stage.release("set");
+  await expect(overlay(page)).toHaveCount(0);
+  await page.clock.fastForward(1000);
+  await button(page, "スキップを戻す").click();
+  await expectOnTop(page, "あい");
+});
+
 test("the extension's offer returns after a refusal, and is paid once for its five cards", async ({ page, stage }) => {
   const { id } = await enterDay(page, stage, { member, cards: 1, preload: 5 });
   await expectLeft(page, 1);

@@ -54,15 +54,21 @@ export async function drag(target: Locator, shift: Partial<Point>, speed?: numbe
   await finger.lift();
 }
 
-/** The second tap goes to whatever stands there one drawing later: a busy machine would stretch a real double tap. */
-export async function doubleTap(target: Locator) {
+/**
+ * The second tap goes to whatever stands `at` that place, or in the target's middle, after the pause:
+ * a busy machine would stretch a real double tap.
+ */
+export async function doubleTap(target: Locator, { pauseMs = 60, at }: { pauseMs?: number; at?: Point } = {}) {
+  const second = at ?? (await centreOf(target));
   await target.click({ trial: true });
-  await target.evaluate(async (first: HTMLElement) => {
-    const { x, y, width, height } = first.getBoundingClientRect();
-    first.click();
-    await new Promise((resolve) => setTimeout(resolve, 60));
-    document.elementFromPoint(x + width / 2, y + height / 2)?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
-  });
+  await target.evaluate(
+    async (first: HTMLElement, { x, y, pauseMs }) => {
+      first.click();
+      await new Promise((resolve) => setTimeout(resolve, pauseMs));
+      document.elementFromPoint(x, y)?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+    },
+    { ...second, pauseMs },
+  );
 }
 
 /**

@@ -1,5 +1,4 @@
 import { StatusBar } from "expo-status-bar";
-import { useEffect } from "react";
 import { useCelebritySignUpEnd } from "~/features/certification/celebrity/useCelebritySignUpEnd";
 import { useLeftoverPictureSweep } from "~/features/certification/documents/useLeftoverPictureSweep";
 import { useQuickTrustReturnGate } from "~/features/certification/identity/quick-check/returnGate";
@@ -9,10 +8,7 @@ import { useConfig } from "~/member/configuration/ConfigProvider";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useMasterData } from "~/member/master/useMasterData";
 import { Container } from "~/ui/layout/Layout";
-import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
-import { closeDialog } from "~/ui/overlays/dialog/dialogHost";
 import { KeyboardAccessory } from "~/ui/overlays/KeyboardAccessory";
-import { closeModal } from "~/ui/overlays/modal/modalHost";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
 import { useGlobalErrorEffect } from "./client/useReLogin";
 import { useAppState } from "./foreground/useAppState";
@@ -40,16 +36,6 @@ function useAppWideWork() {
   useCelebritySignUpEnd();
 }
 
-/** The hosts stand outside the navigator, so what a screen has opened would outlive that screen. */
-function useOverlaysClosedBy(isMaintenanceShown: boolean) {
-  useEffect(() => {
-    if (!isMaintenanceShown) return;
-    closeModal();
-    closeDialog();
-    closeBottomSheet();
-  }, [isMaintenanceShown]);
-}
-
 /** Decides what the whole window shows. */
 export function AppContainer() {
   useAppWideWork();
@@ -58,7 +44,6 @@ export function AppContainer() {
   const { firstStack, isMaintenanceShown } = useInitializeUsecase(isUnderMaintenance && !isStaffDevice);
   useSplash(!!firstStack);
   useAppLinks(isMaintenanceShown);
-  useOverlaysClosedBy(isMaintenanceShown);
 
   return (
     <Container>

@@ -19,6 +19,7 @@ async function update() {
 export async function checkOverTheAirUpdate() {
   if (hasShownUpdateAlertVar() || !(await isUpdateAvailable().catch(reportError))) return;
   openDialog({
+    isForWholeApp: true,
     title: "アップデートが必要です",
     description: "更新処理は数秒程度で完了します。更新を行わない場合アプリ使用時にエラーが発生する可能性があります。",
     buttons: [{ label: "最新版にアップデート", style: { fontWeight: "bold" }, onPress: update }],

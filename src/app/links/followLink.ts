@@ -9,7 +9,6 @@ import { currentSignIn } from "~/core/signIn/signInRecord";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 import { onLinkOpened } from "~/platform/outside/links";
-import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { openedOutside } from "./openedOutside";
 import { routeOfLink } from "./pathTable";
 
@@ -26,7 +25,6 @@ async function follow(link: string, isShutOut: boolean) {
 
   await awaitQuickTrustLinkingGateIfNeeded(link);
   if (signIn !== currentSignIn() || !rootNavigationRef.isReady() || openedOutside(route)) return;
-  closeBottomSheet();
   rootNavigationRef.dispatch(actionFor(route));
 }
 

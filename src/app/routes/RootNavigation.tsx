@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useEffect } from "react";
 import type { RouteWithParams } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
+import { tellScreenChanged } from "~/core/navigation/screenInFront";
 import type { RootStackParamList, RouteName } from "~/core/navigation/routes";
 import { signUpInputVar } from "~/features/registration/sign-up/signUpInput";
 import { setBackFallback } from "~/platform/window/backButton";
@@ -34,10 +35,17 @@ export function RootNavigation({ firstStack }: { firstStack: RouteWithParams[] }
   const routes = Object.entries(routeTable(isCelebritySignUp)) as [RouteName, RouteEntry<RouteName>][];
 
   useEffect(() => setBackFallback(goBackIfPossible), []);
+  // Maintenance takes the whole navigator away.
+  useEffect(() => tellScreenChanged, []);
 
   function onReady() {
     logFirstScreen();
     followWaitingLink();
+  }
+
+  function onStateChange() {
+    logScreenChange();
+    tellScreenChanged();
   }
 
   return (
@@ -48,7 +56,7 @@ export function RootNavigation({ firstStack }: { firstStack: RouteWithParams[] }
       documentTitle={documentTitle}
       theme={navigationTheme}
       onReady={onReady}
-      onStateChange={logScreenChange}
+      onStateChange={onStateChange}
     >
       <Stack.Navigator screenOptions={stackDefaults}>
         {routes.map(([name, entry]) => (

@@ -5,8 +5,6 @@ import { navigateWithReset } from "~/core/navigation/go";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { ACTIVE_USER_STATUSES } from "~/member/model/userStatus";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
-import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
-import { closeModal } from "~/ui/overlays/modal/modalHost";
 
 // A banned member passes: the home tabs log them out and say why.
 const mustLeave = (status: UserStatus | undefined) =>
@@ -19,8 +17,6 @@ function useMayStay() {
 
   useEffect(() => {
     if (!mustLeave(status)) return;
-    closeModal();
-    closeBottomSheet();
     navigateWithReset(navigation, getDestinationScreenNameByUserStatus(status));
   }, [status, navigation]);
 

@@ -14,6 +14,7 @@ function tellCannotStart(): undefined {
   if (globalErrorVar().isUnauthorized) return;
   hideSplash();
   showAlertWithButtons({
+    isForWholeApp: true,
     title: "通信エラーが発生しました",
     message: restartAdvice,
     buttons: [

@@ -14,7 +14,7 @@ import type { UserProfileDetailCarouselProps } from "./viewerProps";
 /** A whole screen: the members of a list side by side, one profile to a page. */
 export function UserProfileDetailCarousel(props: UserProfileDetailCarouselProps) {
   const { userIds, showOnlineStatus } = props;
-  const { pager, user, readings, read, holdOverlay, close, buttons } = useUserProfileDetailCarousel(props);
+  const { pager, user, readings, read, holdOverlay, isLocked, close, buttons } = useUserProfileDetailCarousel(props);
   const { listRef, openingIndex, activeIndex, onScroll } = pager;
   const [isHeaderFilled, setHeaderFilled] = useState(false);
   // In a browser the pages of a row do not stretch to its height.
@@ -26,7 +26,7 @@ export function UserProfileDetailCarousel(props: UserProfileDetailCarouselProps)
       backgroundColor={theme.colors.background.base}
       onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
     >
-      <ViewerHeader user={user} isFilled={isHeaderFilled} onClose={close} />
+      <ViewerHeader user={user} isFilled={isHeaderFilled} isLocked={isLocked} onClose={close} />
       {userIds.length === 0 ? (
         <TopBand />
       ) : (

@@ -46,6 +46,7 @@ export function useUserProfileDetailCarousel(props: UserProfileDetailCarouselPro
     readings,
     read,
     holdOverlay: (index: number, player: OverlayPlayer | null) => void overlays.set(index, player),
+    isLocked: sequences.isLocked,
     close: () => goBackIfInFront(navigation),
     buttons: {
       skip: {

@@ -6,12 +6,11 @@ import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { byPageNumber } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
 import { hasLeft } from "~/features/messaging/model/matches";
-import { useOpenActionSheet } from "~/ui/overlays/useOpenActionSheet";
+import { openActionSheet } from "~/ui/overlays/actionSheet";
 import { latestActivityFirst } from "./reportTargets";
 
 export function useReportTargetList() {
   const navigation = useNavigation();
-  const openActionSheet = useOpenActionSheet();
   const list = usePagedList({
     query: AllAcceptedMatchesDocument,
     input: { page: 1 },

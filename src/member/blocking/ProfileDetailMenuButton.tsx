@@ -3,7 +3,7 @@ import { StyleSheet, type ViewProps } from "react-native";
 import Animated, { type DerivedValue, useAnimatedStyle } from "react-native-reanimated";
 import type { AnyUser } from "~/api/records";
 import { MenuIcon } from "~/ui/icons/plain";
-import { useOpenActionSheet } from "~/ui/overlays/useOpenActionSheet";
+import { openActionSheet } from "~/ui/overlays/actionSheet";
 import { Touchable } from "~/ui/press/Touchable";
 import { useBlockUsecase } from "./useBlockUsecase";
 
@@ -16,20 +16,30 @@ type Props = {
   backgroundInterpolateColor?: DerivedValue<string>;
   buttonStyle?: ViewProps["style"];
   onBlocked?(): void;
+  /** Another member is about to come into view. */
+  isLocked?(): boolean;
 };
 
 /** Offers to block or report the member who is on screen at the press. */
 export function ProfileDetailMenuButton(props: Props) {
-  const { targetUser, size = 32, iconColor, iconSize, backgroundInterpolateColor, buttonStyle, onBlocked } = props;
+  const {
+    targetUser,
+    size = 32,
+    iconColor,
+    iconSize,
+    backgroundInterpolateColor,
+    buttonStyle,
+    onBlocked,
+    isLocked,
+  } = props;
   const navigation = useNavigation();
-  const openActionSheet = useOpenActionSheet();
   const { blockUser, loading } = useBlockUsecase();
   const ground = useAnimatedStyle(() =>
     backgroundInterpolateColor ? { backgroundColor: backgroundInterpolateColor.get() } : {},
   );
 
   function openMenu() {
-    if (loading) return;
+    if (loading || isLocked?.()) return;
     const block = () => blockUser({ targetUserId: targetUser.id, onBlocked });
     const report = () => navigation.navigate("ReportUser", { targetUser, isInactive: false, from: "pickup" });
     openActionSheet([

@@ -23,16 +23,7 @@ const pressBack = () => listeners.press() || !!fallback?.();
 function listenToEscape() {
   // An Escape that only cancels the conversion of Japanese input is no back press.
   let wasComposing = false;
-  // The action sheet answers the key's way down, and may have gone by its release.
-  let wasModalUp = false;
-  window.addEventListener(
-    "keydown",
-    (event) => {
-      wasComposing = event.isComposing;
-      if (!event.repeat) wasModalUp = isModalUp();
-    },
-    true,
-  );
+  window.addEventListener("keydown", (event) => (wasComposing = event.isComposing), true);
 
   // A modal window answers the key's release by itself; listening on the way down, we still see it standing.
   window.addEventListener(
@@ -40,7 +31,7 @@ function listenToEscape() {
     (event) => {
       if (event.key !== "Escape" || !event.isTrusted) return;
       if (wasComposing) event.stopPropagation();
-      else if (!isAlertUp() && !isModalUp() && !wasModalUp) pressBack();
+      else if (!isAlertUp() && !isModalUp()) pressBack();
     },
     true,
   );

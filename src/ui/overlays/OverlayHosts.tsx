@@ -6,7 +6,6 @@ import { BottomSheetProvider } from "./sheet/bottomSheetHost";
 import { DialogProvider } from "./dialog/dialogHost";
 import { ModalProvider } from "./modal/modalHost";
 import { PinchZoomOverlayProvider } from "./pinchZoomHost";
-import { ActionSheetHost } from "./useOpenActionSheet";
 
 /** Everything that can be raised over a screen. Mount it once, around all screens. */
 export function OverlayHosts({ children }: { children: ReactNode }) {
@@ -21,7 +20,6 @@ export function OverlayHosts({ children }: { children: ReactNode }) {
           </ModalProvider>
         </DialogProvider>
       </PinchZoomOverlayProvider>
-      <ActionSheetHost />
     </GestureHandlerRootView>
   );
 }

@@ -1,16 +1,19 @@
 import { ApolloError, makeVar, useReactiveVar } from "@apollo/client";
+import { noteScreenInFront } from "~/core/navigation/screenInFront";
 import { isSignInRefusal, serverErrors, serverMessage } from "~/core/serverErrors";
 import { onMemberLeft } from "~/core/signIn/signInRecord";
 import { type AlertBox, type AlertButton, showAlertBox } from "~/platform/window/alertBox";
+import type { Reach } from "./overlayStore";
 
-type Alert = Omit<AlertBox, "buttons"> & {
-  buttons: (AlertButton & { onPress?(): void })[];
-  /** The system took the alert down before a button was pressed. */
-  onDismiss?(): void;
-};
+type Alert = Omit<AlertBox, "buttons"> &
+  Reach & {
+    buttons: (AlertButton & { onPress?(): void })[];
+    /** It went without an answer: the system took it down, or another screen had come up underneath. */
+    onDismiss?(): void;
+  };
 
 // On Android a new alert dismisses the one that is up, whose buttons then never run. So they wait in line.
-const line: Alert[] = [];
+const line: (Alert & { isInPlace(): boolean })[] = [];
 const isAlertShownVar = makeVar(false);
 
 /** For a modal that comes by itself: on Android the younger window lies on top, and would hide the alert. */
@@ -24,18 +27,21 @@ onMemberLeft(() => {
 
 /** An alert with buttons of one's own; the functions below cover the usual ones. */
 export function showAlertWithButtons(alert: Alert) {
-  line.push(alert);
+  line.push({ ...alert, isInPlace: alert.isForWholeApp ? () => true : noteScreenInFront() });
   isAlertShownVar(true);
-  if (line.length === 1) show(alert);
+  if (line.length === 1) showFirst();
 }
 
-function show(alert: Alert) {
+function showFirst() {
+  const alert = line[0];
+  if (!alert) return;
   showAlertBox(alert, (position) => {
     if (line[0] !== alert) return;
     line.shift();
     isAlertShownVar(line.length > 0);
-    if (line[0]) show(line[0]);
-    if (position === undefined) alert.onDismiss?.();
+    showFirst();
+    // The system's alert cannot be taken down when another screen comes up underneath.
+    if (position === undefined || !alert.isInPlace()) alert.onDismiss?.();
     else alert.buttons[position]?.onPress?.();
   });
 }
@@ -72,6 +78,12 @@ export function askToConfirm({ title, message, okText = "OK" }: Notice) {
     showAlertWithButtons({ title, message, buttons, onDismiss: decline });
   });
 }
+
+/** Ends once the notice has been read. */
+export const tellUntilRead = (title: string) =>
+  new Promise<void>((done) =>
+    showAlertWithButtons({ title, buttons: [{ text: "OK", onPress: done }], onDismiss: done }),
+  );
 
 export const showAlert = (notice: Notice) => showConfirmOnlyOk(notice);
 

@@ -1,12 +1,20 @@
 import { useId, useLayoutEffect, useSyncExternalStore } from "react";
+import { noteScreenInFront, onScreenChanged } from "~/core/navigation/screenInFront";
 import { onMemberLeft } from "~/core/signIn/signInRecord";
+
+/** For a request to an overlay host. */
+export type Reach = {
+  /** It speaks for the whole app, so it stays when another screen comes to the front. */
+  isForWholeApp?: boolean;
+};
 
 /**
  * What one overlay host shows, kept outside React: so the content of any overlay can open any other,
- * and an opening redraws only the host.
+ * and an opening redraws only the host. `close` is called when another screen has come to the front underneath.
  */
-export function createOverlayStore<State>() {
+export function createOverlayStore<State>(close: () => void) {
   let state: State | undefined;
+  let isInPlace = () => true;
   let drawn: State | undefined;
   let hosts: string[] = [];
   const listeners = new Set<() => void>();
@@ -19,8 +27,17 @@ export function createOverlayStore<State>() {
   // At once and without its close callback, which could open the next overlay for somebody who has gone.
   onMemberLeft(() => set(undefined));
 
+  onScreenChanged(() => {
+    if (state && !isInPlace()) close();
+  });
+
   return {
     get: () => state,
+    /** Shows something new, over the screen that is in front. */
+    open(next: State, { isForWholeApp }: Reach = {}) {
+      isInPlace = isForWholeApp ? () => true : noteScreenInFront();
+      set(next);
+    },
     set,
     /** The state that is on the screen: it lags behind until the host has drawn. */
     getDrawn: () => drawn,

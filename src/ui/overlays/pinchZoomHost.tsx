@@ -29,13 +29,18 @@ export type ZoomState = {
 // The copy gets this long to appear, so that no frame shows neither it nor the original.
 const HANDOVER_MS = 10;
 
-const store = createOverlayStore<{ key: number; zoom: ZoomState }>();
+const store = createOverlayStore<{ key: number; zoom: ZoomState }>(letGo);
 let lastKey = 0;
 
 function show(zoom: ZoomState) {
   if (!store.isHosted()) return;
   store.get()?.zoom.originalOpacity.set(1);
-  store.set({ key: ++lastKey, zoom });
+  store.open({ key: ++lastKey, zoom });
+}
+
+function letGo() {
+  store.get()?.zoom.originalOpacity.set(1);
+  store.set(undefined);
 }
 
 /** Given a caller's values, it leaves alone a copy that somebody else has shown since. */

@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client";
-import { useRoute } from "@react-navigation/native";
+import { type NavigationAction, useNavigation, usePreventRemove, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import {
   GenerateVideoCallTokenDocument,
@@ -22,6 +22,14 @@ import { type CallState, createCallSession } from "./callSession";
 
 const couldNotStart = "通話の開始に失敗しました";
 
+const askToHangUp = () => askToConfirm({ title: "通話を終了しますか？" });
+
+/** A logout, or a status that ends the membership, takes the tabs away too. */
+function isEndOfStay({ type, payload }: NavigationAction) {
+  const routes = (payload as { routes?: { name: string }[] } | undefined)?.routes;
+  return type === "RESET" && routes?.[0]?.name !== "Home";
+}
+
 async function readAdmission(client: Client, matchId: number) {
   const variables = { matchId };
   const [read, issued] = await Promise.all([
@@ -38,6 +46,7 @@ async function readAdmission(client: Client, matchId: number) {
 export function useVideoCall() {
   const { matchId } = useRoute<RootRouteProp<"VideoCall">>().params;
   const client = useApolloClient();
+  const navigation = useNavigation();
   const { currentUser } = useCurrentUser();
   const { sendEvent } = useUserEvent();
   const [admission, setAdmission] = useState<Awaited<ReturnType<typeof readAdmission>>>();
@@ -53,7 +62,12 @@ export function useVideoCall() {
   useLeaveWhen(phase === "closed");
 
   const hangUp = useOneAtATime(async () => {
-    if (await askToConfirm({ title: "通話を終了しますか？" })) session.end();
+    if (await askToHangUp()) session.end();
+  });
+
+  // A link or a notification can lead to a screen under this one.
+  usePreventRemove(phase === "active", async ({ data: { action } }) => {
+    if (isEndOfStay(action) || (await askToHangUp())) navigation.dispatch(action);
   });
 
   const partnerId = admission && currentUser && getOtherUserIdFromMatch(admission.match, currentUser.id);

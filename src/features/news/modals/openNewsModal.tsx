@@ -28,6 +28,7 @@ function contentOf(news: ActionNews, modal: NewsCard, { toIdentityCheck }: Actio
 export function openNewsModal(news: ActionNews, modal: NewsCard, actions: Actions) {
   openModal({
     id: news.kind,
+    isForWholeApp: true,
     renderContent: () => contentOf(news, modal, actions),
     modalProps: { onFinalize: actions.onFinalize },
   });

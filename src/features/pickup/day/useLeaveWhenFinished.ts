@@ -10,11 +10,11 @@ const lingerMs = 500;
  * A pickup that opened by itself also leaves by itself. Gives the function to call when its last card is done.
  * Under another screen it waits for its turn: going back from there would close that one.
  */
-export function useLeaveWhenFinished(hasCards: boolean) {
+export function useLeaveWhenFinished(mayGoOn: boolean) {
   const navigation = useNavigation();
   const isAutoTransition = useRoute<RootRouteProp<"Pickup">>().params?.isAutoTransition === true;
   const [isFinished, setFinished] = useState(false);
-  const isDue = useIsFocused() && isAutoTransition && isFinished && !hasCards;
+  const isDue = useIsFocused() && isAutoTransition && isFinished && !mayGoOn;
 
   useWhenDue(isDue, lingerMs, () => {
     setFinished(false);

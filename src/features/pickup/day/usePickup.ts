@@ -20,7 +20,7 @@ export function usePickup() {
   const swipes = useSwipes(selection);
   const undo = useUndoSkipUsecase(selection);
   const extension = useContinuousPickup(selection, undo.isUnderWay);
-  const leaveSoon = useLeaveWhenFinished(day.cards.length > 0);
+  const leaveSoon = useLeaveWhenFinished(day.cards.length > 0 || undo.isUnderWay);
 
   // Always the same function, since every card holds it.
   const refetchForBlock = useSteadyCallback(async (userId: number) => {

@@ -5,10 +5,9 @@ import { afterChange } from "~/core/requests/afterChange";
 import { isRefusal, serverMessage } from "~/core/serverErrors";
 import { openTicketSheet } from "~/features/send-like/sheet/openTicketSheet";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
-import { showAlertDialog, showFailureAlert } from "~/ui/overlays/alerts";
+import { showFailureAlert, tellUntilRead } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { UndoSkipModalContent } from "./UndoSkipModalContent";
-import { usePaidStep } from "./usePaidStep";
 import type { Selection } from "./useSelection";
 
 const failureTitle = "エラーが発生しました";
@@ -19,7 +18,7 @@ export function useUndoSkipUsecase({ swipeLog, reselect }: Selection) {
   const navigation = useNavigation();
   const refreshBalance = useRefreshBalance();
 
-  const undo = usePaidStep(async (targetUserId: number) => {
+  const undo = useOneAtATime(async (targetUserId: number) => {
     try {
       await client
         .mutate({ mutation: UndoSkipDocument, variables: { input: { targetUserId } } })
@@ -45,21 +44,18 @@ export function useUndoSkipUsecase({ swipeLog, reselect }: Selection) {
     if (!answer || !navigation.isFocused()) return;
 
     const user = answer.data.latestSkippedUser;
-    if (!user) return showAlertDialog("戻せるお相手がいません");
-    openTicketSheet({
-      id: "UndoSkipModal",
-      snapPoint: 480,
-      renderContent: (choose) => (
-        <UndoSkipModalContent
-          latestSkippedUser={user}
-          executeUndo={() => {
-            undo.choose();
-            choose(() => undo.run(user.id));
-          }}
-        />
-      ),
-    });
+    if (!user) return tellUntilRead("戻せるお相手がいません");
+    await new Promise<void>((onClosed) =>
+      openTicketSheet({
+        id: "UndoSkipModal",
+        snapPoint: 480,
+        renderContent: (choose) => (
+          <UndoSkipModalContent latestSkippedUser={user} executeUndo={() => choose(() => undo.run(user.id))} />
+        ),
+        onClosed,
+      }),
+    );
   });
 
-  return { confirmUndoSkip: confirm.run, isSending: undo.isSending, isUnderWay: undo.isUnderWay };
+  return { confirmUndoSkip: confirm.run, isSending: undo.busy, isUnderWay: confirm.busy || undo.busy };
 }

@@ -1,15 +1,10 @@
-import { askToConfirm, showAlertWithButtons } from "~/ui/overlays/alerts";
+import { askToConfirm, tellUntilRead } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import type { GuidanceEmail } from "./guidanceEmails";
 import { useEmailSendWithModal } from "./useEmailSendWithModal";
 import { useIsTestAccount } from "./useIsTestAccount";
 
 const title = "アプリでは購入できません";
-
-const tellUntilRead = () =>
-  new Promise<void>((done) =>
-    showAlertWithButtons({ title, buttons: [{ text: "OK", onPress: done }], onDismiss: done }),
-  );
 
 /**
  * The last step of every purchase. The server takes no receipt of a store, so money paid there would buy nothing:
@@ -21,7 +16,7 @@ export function usePurchaseNotHere(email: GuidanceEmail, { offersEmail }: { offe
 
   // Alerts wait in line, so without the lock a second tap would bring the same question again.
   return useOneAtATime(async () => {
-    if (!offersEmail || isTestAccount) return tellUntilRead();
+    if (!offersEmail || isTestAccount) return tellUntilRead(title);
     const question = { title, message: "Webでの購入方法をメールでお送りします", okText: "メールを送信する" };
     if (await askToConfirm(question)) await sendEmailWithModal();
   }).run;

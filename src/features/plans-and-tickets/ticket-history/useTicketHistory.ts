@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { TicketHistoryDocument, type TicketHistoryQuery } from "~/api/generated";
 import { byPageNumber } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
@@ -8,11 +9,14 @@ import { useOnEachLook } from "../pieces/useOnEachLook";
 const paging = byPageNumber<TicketHistoryQuery>("ticketHistories", "histories");
 
 export function useTicketHistory() {
+  const navigation = useNavigation();
   const { items, failed, isFirstLoading, fetchMore, loadingFetchMore, refresh } = usePagedList({
     query: TicketHistoryDocument,
     input: { page: 1 },
     paging,
-    onPageFailed: (error) => showFailureAlert(error, "エラー", "チケット履歴の取得に失敗しました。"),
+    onPageFailed(error) {
+      if (navigation.isFocused()) showFailureAlert(error, "エラー", "チケット履歴の取得に失敗しました。");
+    },
   });
   const refreshBalance = useRefreshBalance();
   useOnEachLook(() => {

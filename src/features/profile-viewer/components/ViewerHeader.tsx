@@ -11,10 +11,10 @@ const { white, background } = theme.colors;
 const circleColors = ["rgba(62, 58, 57, 0)", background.overlay];
 const fillMs = 80;
 
-type Props = { user: OtherUser | undefined; isFilled: boolean; onClose(): void };
+type Props = { user: OtherUser | undefined; isFilled: boolean; isLocked(): boolean; onClose(): void };
 
 /** The close button, and the menu of the member in view. */
-export function ViewerHeader({ user, isFilled, onClose }: Props) {
+export function ViewerHeader({ user, isFilled, isLocked, onClose }: Props) {
   const { top } = useSafeAreaInsets();
   const fill = useDerivedValue(() => withTiming(isFilled ? 1 : 0, { duration: fillMs }));
   const color = useDerivedValue<string>(() => interpolateColor(fill.get(), [0, 1], circleColors));
@@ -34,6 +34,7 @@ export function ViewerHeader({ user, isFilled, onClose }: Props) {
           iconColor={white}
           backgroundInterpolateColor={color}
           onBlocked={onClose}
+          isLocked={isLocked}
         />
       )}
     </View>

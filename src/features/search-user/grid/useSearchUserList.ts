@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import type { FlatList } from "react-native";
 import {
@@ -42,6 +43,7 @@ function useCardsBetween() {
 
 /** The grid's cells. The server applies the saved condition and order: only a cursor is sent. */
 export function useSearchUserList() {
+  const navigation = useNavigation();
   const { isIdentified } = useCurrentUser();
   const flatListRef = useRef<FlatList<SearchUserListItem>>(null);
   const pages = usePagedList({ query: SearchUsersDocument, input: firstPageInput, paging });
@@ -89,7 +91,8 @@ export function useSearchUserList() {
     void readFirstPage();
   }
 
-  const refetch = () => withLoading(startOver);
+  // It also runs while another screen covers the grid.
+  const refetch = () => withLoading(startOver, () => navigation.isFocused());
   useOnFocus(() => {
     if (pages.failed) retry();
     else if (areResultsStale()) void refetch();

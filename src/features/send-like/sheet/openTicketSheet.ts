@@ -10,10 +10,12 @@ type TicketSheet = {
   snapPoint?: number;
   /** Gives a `UsingTicketItemHalfModal` whose buttons all go through `choose`. */
   renderContent(choose: Choose): ReactNode;
+  /** Runs once the sheet has gone, with or without a choice. */
+  onClosed?(): void;
 };
 
 /** One opening gives one choice: a second press, on whichever button, would spend the tickets twice. */
-export function openTicketSheet({ id, snapPoint = 0.8 * viewportHeight, renderContent }: TicketSheet) {
+export function openTicketSheet({ snapPoint = 0.8 * viewportHeight, renderContent, ...request }: TicketSheet) {
   let hasChosen = false;
   let isWithdrawn = false;
   const choose: Choose = (action) => {
@@ -22,7 +24,7 @@ export function openTicketSheet({ id, snapPoint = 0.8 * viewportHeight, renderCo
     closeBottomSheet({ onClosed: () => isWithdrawn || action() });
   };
   const sheet = {
-    id,
+    ...request,
     snapPoints: [snapPoint],
     noPadding: true,
     overhangs: true,

@@ -1,13 +1,16 @@
 import type { ReactNode } from "react";
 import { Dialog, type DialogContent } from "./Dialog";
-import { createOverlayStore, useHostedState } from "../overlayStore";
+import { createOverlayStore, type Reach, useHostedState } from "../overlayStore";
 
-type DialogRequest = DialogContent & {
-  /** Runs once when this dialog has gone, whoever closed or replaced it. Whatever follows a dialog hangs on this. */
-  onClosed?(): void;
-};
+type DialogRequest = DialogContent &
+  Reach & {
+    /** Runs once when this dialog has gone, whoever closed or replaced it. Whatever follows a dialog hangs on this. */
+    onClosed?(): void;
+  };
 
-const store = createOverlayStore<{ key: number; contentKey: number; request: DialogRequest; isOpen: boolean }>();
+type HeldDialog = { key: number; contentKey: number; request: DialogRequest; isOpen: boolean };
+
+const store = createOverlayStore<HeldDialog>(closeDialog);
 let lastKey = 0;
 
 /** Replaces a dialog that is shown, in place. No button closes it by itself: each calls `closeDialog` first. */
@@ -15,7 +18,7 @@ export function openDialog(request: DialogRequest) {
   if (!store.isHosted()) return;
   const replaced = store.get();
   const contentKey = ++lastKey;
-  store.set({ key: replaced?.key ?? contentKey, contentKey, request, isOpen: true });
+  store.open({ key: replaced?.key ?? contentKey, contentKey, request, isOpen: true }, request);
   replaced?.request.onClosed?.();
 }
 

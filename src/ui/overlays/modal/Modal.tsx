@@ -1,15 +1,17 @@
-import { createContext, type ReactNode, useEffectEvent, useLayoutEffect, useState } from "react";
+import { createContext, type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { Dimensions, Modal as NativeModal, StyleSheet, View, type ViewProps } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useIsScreenInFront } from "~/core/navigation/useIsScreenInFront";
 import { addBackListener } from "~/platform/window/backButton";
 import { createBackListeners } from "~/platform/window/backListeners";
-import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
+import { ArrivalCover, DOUBLE_TAP_MS } from "~/ui/press/covers/ArrivalCover";
 import { PressCover } from "~/ui/press/covers/PressCover";
 import { theme } from "~/ui/theme/colors";
+import type { Reach } from "../overlayStore";
 
-export type ModalProps = {
+export type ModalProps = Reach & {
   isVisible: boolean;
   children?: ReactNode;
   /** Changes when other content takes the place of what is shown, which then has to come in too. */
@@ -22,7 +24,7 @@ export type ModalProps = {
   onBackdropPress?(): void;
   /** The back button; without it, that counts as a press on the backdrop. */
   onRequestClose?(): void;
-  /** Runs once the modal has gone. Whatever follows a modal hangs on this. */
+  /** Runs once the modal that its owner has closed is gone. Whatever follows a modal hangs on this. */
   onModalHide?(): void;
   style?: ViewProps["style"];
 };
@@ -32,18 +34,22 @@ export const AddBackListenerContext = createContext(addBackListener);
 
 const { width: screenWidth, height: screenHeight } = Dimensions.get("screen");
 
+/** One that stands in a screen hides while another screen is in front. */
 export function Modal(props: ModalProps) {
-  const [isWindowUp, setWindowUp] = useState(props.isVisible);
-  if (props.isVisible && !isWindowUp) setWindowUp(true);
+  const isScreenInFront = useIsScreenInFront();
+  const isVisible = props.isVisible && (isScreenInFront || !!props.isForWholeApp);
+  const [isWindowUp, setWindowUp] = useState(isVisible);
+  if (isVisible && !isWindowUp) setWindowUp(true);
+
+  const isOpen = useRef(false);
+  const tellClosed = useEffectEvent(() => props.onModalHide?.());
+  useLayoutEffect(() => {
+    if (!props.isVisible && !isWindowUp && isOpen.current) tellClosed();
+    isOpen.current = props.isVisible || isWindowUp;
+  }, [props.isVisible, isWindowUp]);
 
   // The browser stacks windows by when they were mounted: a hidden one would later open under a younger one.
-  if (!isWindowUp) return null;
-
-  function takeDown() {
-    setWindowUp(false);
-    props.onModalHide?.();
-  }
-  return <ModalWindow {...props} onModalHide={takeDown} />;
+  return isWindowUp ? <ModalWindow {...props} isVisible={isVisible} onModalHide={() => setWindowUp(false)} /> : null;
 }
 
 function ModalWindow(props: ModalProps) {
@@ -98,11 +104,12 @@ function useProgress({ isVisible, animationInTiming = 300, animationOutTiming = 
 
   useLayoutEffect(() => {
     let isLatest = true;
+    const duration = durationOf(isVisible);
     function finish() {
-      if (isLatest && !isVisible) tellHidden();
+      if (!isVisible) setTimeout(() => isLatest && tellHidden(), Math.max(0, DOUBLE_TAP_MS - duration));
     }
     progress.set(
-      withTiming(isVisible ? 1 : 0, { duration: durationOf(isVisible) }, (isFinished) => {
+      withTiming(isVisible ? 1 : 0, { duration }, (isFinished) => {
         "worklet";
         if (isFinished) scheduleOnRN(finish);
       }),

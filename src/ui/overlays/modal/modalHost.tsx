@@ -1,23 +1,24 @@
 import { type ReactNode, useSyncExternalStore } from "react";
 import { Modal, type ModalProps } from "./Modal";
-import { createOverlayStore, useHostedState } from "../overlayStore";
+import { createOverlayStore, type Reach, useHostedState } from "../overlayStore";
 
-export type ModalRequest = {
+export type ModalRequest = Reach & {
   /**
    * Gives an element of a component defined elsewhere, and calls no hooks.
    * It is drawn outside the navigator: hand `navigation` in, or use the functions of `core/navigation`.
    */
   renderContent(): ReactNode;
   modalStyle?: ModalProps["style"];
-  modalProps?: Pick<ModalProps, "backdropOpacity" | "animationInTiming" | "animationOutTiming" | "onBackdropPress"> & {
-    onFinalize?(): void;
-  };
+  modalProps?: Pick<
+    ModalProps,
+    "animationType" | "animationInTiming" | "animationOutTiming" | "backdropOpacity" | "onBackdropPress"
+  > & { onFinalize?(): void };
   id?: string;
 };
 
 type HeldModal = { key: number; request: ModalRequest; isOpen: boolean; onClosed?(): void };
 
-const store = createOverlayStore<HeldModal>();
+const store = createOverlayStore<HeldModal>(() => closeModal());
 let lastKey = 0;
 
 /** True from an accepted open until that modal has gone. */
@@ -25,7 +26,7 @@ export const isModalShownNow = () => store.get() !== undefined;
 
 /** Dropped while another modal is shown or hiding: open the next one from `onClosed`. */
 export function openModal(request: ModalRequest) {
-  if (store.isHosted() && !isModalShownNow()) store.set({ key: ++lastKey, request, isOpen: true });
+  if (store.isHosted() && !isModalShownNow()) store.open({ key: ++lastKey, request, isOpen: true }, request);
 }
 
 /** Dropped, with its `onClosed`, when no modal is open. */

@@ -21,6 +21,8 @@ export type BottomSheetProps = {
   snapPoints?: readonly number[];
   /** The member asks to close: by the backdrop, the back button or a drag. */
   onClose(): void;
+  /** Runs once the sheet has gone. */
+  onClosed?(): void;
   children?: ReactNode;
   /** Changes when other content takes the place of what is shown, which then has to come in too. */
   contentKey?: number;
@@ -35,7 +37,12 @@ export type BottomSheetProps = {
 export function BottomSheet(props: BottomSheetProps) {
   const [isDrawn, setDrawn] = useState(props.open);
   if (props.open && !isDrawn) setDrawn(true);
-  return isDrawn ? <DrawnSheet {...props} onGone={() => setDrawn(false)} /> : null;
+
+  function takeDown() {
+    setDrawn(false);
+    props.onClosed?.();
+  }
+  return isDrawn ? <DrawnSheet {...props} onGone={takeDown} /> : null;
 }
 
 function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {

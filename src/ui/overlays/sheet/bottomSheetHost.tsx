@@ -7,11 +7,13 @@ type BottomSheetRequest = Pick<BottomSheetProps, "snapPoints" | "noPadding" | "o
   /** As for a modal: an element of a component defined elsewhere, drawn outside the navigator. */
   renderContent(): ReactNode;
   id?: string;
+  /** Runs once when this sheet has gone, whoever closed or replaced it. */
+  onClosed?(): void;
 };
 
-const REMOVE_AFTER_MS = 300;
+type HeldSheet = { key: number; request: BottomSheetRequest; isOpen: boolean; onClosed?(): void };
 
-const store = createOverlayStore<{ key: number; request: BottomSheetRequest; isOpen: boolean }>();
+const store = createOverlayStore<HeldSheet>(() => closeBottomSheet());
 let lastKey = 0;
 
 /** Replaces the content of a sheet that is shown. */
@@ -19,7 +21,9 @@ export function openBottomSheet(request: BottomSheetRequest) {
   if (!store.isHosted()) return;
   // The window keeps its size under the keyboard, so the sheet would come up behind it.
   Keyboard.dismiss();
-  store.set({ key: ++lastKey, request, isOpen: true });
+  const replaced = store.get();
+  store.open({ key: ++lastKey, request, isOpen: true });
+  if (replaced) tellClosed(replaced);
 }
 
 /** For what happens late: whatever sheet has taken this one's place stays. */
@@ -28,16 +32,25 @@ export function closeBottomSheetOf(request: BottomSheetRequest) {
   if (shown?.request === request && shown.isOpen) closeBottomSheet();
 }
 
-/** `onClosed` runs once the content has gone, also when no sheet was shown. */
+/** Dropped, with its `onClosed`, when no sheet is open. */
 export function closeBottomSheet(options?: { onClosed?(): void }) {
-  if (!store.isHosted()) return;
-  const closed = store.get();
-  if (closed) store.set({ ...closed, isOpen: false });
-  setTimeout(() => {
-    // A sheet that was opened meanwhile stays.
-    if (store.get()?.key === closed?.key) store.set(undefined);
-    options?.onClosed?.();
-  }, REMOVE_AFTER_MS);
+  const held = store.get();
+  if (!held?.isOpen) return;
+  store.set({ ...held, isOpen: false, onClosed: options?.onClosed });
+  // What was never drawn has no slide to wait for.
+  if (store.getDrawn()?.key !== held.key) finishClosing();
+}
+
+function finishClosing() {
+  const held = store.get();
+  if (!held || held.isOpen) return;
+  store.set(undefined);
+  tellClosed(held);
+}
+
+function tellClosed({ onClosed, request }: HeldSheet) {
+  onClosed?.();
+  request.onClosed?.();
 }
 
 export const useBottomSheet = () => ({ openBottomSheet, closeBottomSheet });
@@ -56,6 +69,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           noPadding={held.request.noPadding}
           overhangs={held.request.overhangs}
           onClose={closeBottomSheet}
+          onClosed={finishClosing}
         >
           <Fragment key={held.key}>{held.request.renderContent()}</Fragment>
         </BottomSheet>

@@ -4,6 +4,7 @@ import { Gesture } from "react-native-gesture-handler";
 import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { dropClickOfDrag } from "~/platform/window/dropClickOfDrag";
+import { DOUBLE_TAP_MS } from "~/ui/press/covers/ArrivalCover";
 import { viewportHeight } from "~/ui/theme/sizes";
 
 const slideIn = { duration: 500, easing: Easing.out(Easing.exp) };
@@ -38,7 +39,7 @@ export function useSheetMovement({ open, sheetHeight, onClose, onGone }: Options
     if (open) return;
     let isLatest = true;
     function finish() {
-      if (isLatest) tellGone();
+      setTimeout(() => isLatest && tellGone(), DOUBLE_TAP_MS - slideOut.duration);
     }
     isDragging.set(false);
     offset.set(

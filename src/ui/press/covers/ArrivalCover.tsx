@@ -2,7 +2,8 @@ import { useState } from "react";
 import { useWhenDue } from "~/core/useWhenDue";
 import { PressCover } from "./PressCover";
 
-const DOUBLE_TAP_MS = 300;
+/** What closes at a press stays over the screen for as long, or the second half would land beneath it. */
+export const DOUBLE_TAP_MS = 300;
 
 /** Covers its parent while that comes in, so that the second half of a double tap does not land on it. */
 export function ArrivalCover() {

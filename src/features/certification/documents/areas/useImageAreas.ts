@@ -1,5 +1,6 @@
 import { randomUUID } from "expo-crypto";
 import { useEffect, useState } from "react";
+import { noteScreenInFront } from "~/core/navigation/screenInFront";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import type { DocumentPicture } from "../pictures/documentPicture";
@@ -46,11 +47,15 @@ export function useImageAreas(storage: PictureStorage, rules: AreaRules) {
       if (picture) void stored.remove(picture);
     },
 
-    /** The paths of all pictures on screen, in their order. Nothing, and an alert, when one cannot be stored. */
+    /**
+     * The paths of all pictures on screen, in their order. Nothing when the member has gone to another screen meanwhile,
+     * nor, with an alert, when one cannot be stored.
+     */
     async storeAll() {
+      const isFormInFront = noteScreenInFront();
       const paths = await withLoadingAndBackIgnored(() => stored.pathsOf(picturesOf(areas)));
       if (!paths) showAlertDialog(UPLOAD_FAILED_MESSAGE);
-      return paths;
+      return isFormInFront() ? paths : undefined;
     },
   };
 }

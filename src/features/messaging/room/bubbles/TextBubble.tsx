@@ -4,7 +4,7 @@ import { Bubble, LinkParser } from "react-native-gifted-chat";
 import { reportError } from "~/core/crash/crashReporter";
 import { openURL } from "~/core/links/openURL";
 import { Layout } from "~/ui/layout/Layout";
-import { useOpenActionSheet } from "~/ui/overlays/useOpenActionSheet";
+import { openActionSheet } from "~/ui/overlays/actionSheet";
 import { theme } from "~/ui/theme/colors";
 import type { ChatRecord } from "../../model/chatRecords";
 import { addressOfLink, webAddressPattern } from "./links";
@@ -16,8 +16,6 @@ const matchers = [{ type: "url", pattern: webAddressPattern, getLinkUrl: address
 type Props = { record: ChatRecord; isOwn: boolean; backgroundColor?: string };
 
 export function TextBubble({ record, isOwn, backgroundColor }: Props) {
-  const openActionSheet = useOpenActionSheet();
-
   function offerCopy() {
     if (!record.text) return;
     openActionSheet([{ label: "テキストをコピー", onPress: () => setStringAsync(record.text).catch(reportError) }]);

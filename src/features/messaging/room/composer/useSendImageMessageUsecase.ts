@@ -1,4 +1,5 @@
 import { reportError } from "~/core/crash/crashReporter";
+import { noteScreenInFront } from "~/core/navigation/screenInFront";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { usePickImage } from "~/features/profile-edit/photos/usePickImage";
 import { askToConfirm, showAlertDialog } from "~/ui/overlays/alerts";
@@ -34,12 +35,12 @@ export function useSendImageMessageUsecase() {
   });
 
   async function sendImageMessage(request: SendImage) {
-    const signIn = currentSignIn();
+    const isRoomInFront = noteScreenInFront();
     const imageUri = await pickImage(request).catch((error) => {
       showAlertDialog("画像が読み取れません");
       return reportError(error);
     });
-    if (imageUri && currentSignIn() === signIn) await sending.run(imageUri, request);
+    if (imageUri && isRoomInFront()) await sending.run(imageUri, request);
   }
 
   return { sendImageMessage };

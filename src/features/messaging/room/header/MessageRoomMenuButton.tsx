@@ -3,13 +3,12 @@ import type { MatchWithOpponentUser } from "~/api/records";
 import { openTab } from "~/core/navigation/go";
 import { useBlockUsecase } from "~/member/blocking/useBlockUsecase";
 import { MenuIcon } from "~/ui/icons/plain";
-import { useOpenActionSheet } from "~/ui/overlays/useOpenActionSheet";
+import { openActionSheet } from "~/ui/overlays/actionSheet";
 import { CircleButton } from "~/ui/press/Button";
 import { useToggleFavoriteUsecase } from "../../common/useToggleFavoriteUsecase";
 
 export function MessageRoomMenuButton({ match }: { match: MatchWithOpponentUser }) {
   const navigation = useNavigation();
-  const openActionSheet = useOpenActionSheet();
   const { blockUser, loading } = useBlockUsecase();
   const { toggleFavorite, withAskedPin } = useToggleFavoriteUsecase();
 

@@ -21,7 +21,14 @@ export function PushRetryPromptScreen({ isVisible, permissionStatus, onPressPrim
   const { top, bottom } = useSafeAreaInsets();
   const isDenied = permissionStatus === "denied";
   return (
-    <Modal isVisible={isVisible} backdropColor={theme.colors.base} backdropOpacity={1} onModalHide={onHidden}>
+    <Modal
+      isVisible={isVisible}
+      // The pickup can also be left from its settings, which lie over it.
+      isForWholeApp
+      backdropColor={theme.colors.base}
+      backdropOpacity={1}
+      onModalHide={onHidden}
+    >
       <Layout flex={1} px={SCREEN_PADDING_PX} pt={top + 100} pb={bottom + 20} justifyContent="space-between">
         <Layout alignItems="center">
           <Image source={appIcon} width={73} height={66} hideLoading />

@@ -1,0 +1,83 @@
+// A notification brings another screen up underneath whatever the last one has raised.
+import type { Page } from "@playwright/test";
+import { call } from "../messaging/calling";
+import { addCouple, addMatch, composer, enterRoom, ownMessages, paidMan } from "../messaging/steps";
+import { enterDay } from "../pickup/deck";
+import { pngOf } from "../profile-edit/photoSteps";
+import { enterAs } from "../stage/entering";
+import { button, text } from "../stage/finding";
+import { pressBack, tapNotification } from "../stage/phone";
+import { alertBox, answerAlert, modal, overlay, tab, title } from "../stage/screens";
+import { expect, test } from "../stage/walk";
+
+const openRoom = (page: Page, matchId: number) => tapNotification(page, { url: `message-room/${matchId}` });
+
+test("the pickup's offer sells nothing over another screen, and stands again on the return", async ({
+  page,
+  stage,
+}) => {
+  const member = { featureFlags: { featureFlagContinuousPickup: true } };
+  await enterDay(page, stage, { member, cards: 0, preload: 5 });
+  await expect(button(page, "続ける")).toBeVisible();
+
+  await tapNotification(page, { url: "news-list" });
+  await expect(title(page, "お知らせ")).toBeVisible();
+  await expect(modal(page)).toHaveCount(0);
+  await pressBack(page);
+  await expect(button(page, "続ける")).toBeVisible();
+});
+
+test("a picture that was chosen for one partner is not sent from another's room", async ({ page, stage }) => {
+  const couple = await addCouple(stage);
+  const other = await addMatch(stage, couple.me);
+  await enterRoom(page, stage, couple);
+  const [chooser] = await Promise.all([page.waitForEvent("filechooser"), button(page, "画像を選択").click()]);
+  await chooser.setFiles(await pngOf("red"));
+  await expect(alertBox(page)).toContainText("画像を送信してよろしいですか？");
+
+  await openRoom(page, other.matchId);
+  await answerAlert(page, "画像を送信してよろしいですか？");
+  await composer(page).fill("こんばんは");
+  await button(page, "送信").click();
+  await expect(ownMessages(page)).toContainText(["こんばんは"]);
+  expect(await stage.received("upload")).toEqual([]);
+});
+
+test("a list that waits in the background does not block the room over it", async ({ page, stage }) => {
+  const { me, matchId } = await addCouple(stage);
+  await stage.next("NormalNews", { hold: "news" });
+  await enterAs(page, stage, me, "/news-list");
+  await expect(overlay(page)).toBeVisible();
+
+  await openRoom(page, matchId);
+  await expect(composer(page)).toBeVisible();
+  await expect(overlay(page)).toHaveCount(0);
+  await pressBack(page);
+  await expect(overlay(page)).toBeVisible();
+  await stage.release("news");
+  await expect(overlay(page)).toHaveCount(0);
+});
+
+test("a notification asks before it ends a call", async ({ page, stage }) => {
+  const couple = await addCouple(stage, { me: paidMan });
+  await enterRoom(page, stage, couple);
+  await call(page);
+  for (const [answer, outcome] of [
+    ["キャンセル", button(page, "マイクをオフにする")],
+    ["OK", tab(page, "マイページ", true)],
+  ] as const) {
+    await tapNotification(page, { url: "mypage" });
+    await answerAlert(page, "通話を終了しますか？", answer);
+    await expect(outcome).toBeVisible();
+  }
+});
+
+test("a menu closes when another screen comes up", async ({ page, stage }) => {
+  const couple = await addCouple(stage);
+  await enterRoom(page, stage, couple);
+  await button(page, "メニュー").click();
+  await expect(text(page, "ブロックする")).toBeVisible();
+  await tapNotification(page, { url: "news-list" });
+  await expect(title(page, "お知らせ")).toBeVisible();
+  await expect(text(page, "ブロックする")).toBeHidden();
+});
