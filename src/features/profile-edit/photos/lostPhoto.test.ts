@@ -1,5 +1,12 @@
+import { renderHook, waitFor } from "@testing-library/react-native";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
 import { findLostPhoto, notingSlot, takeLostPhoto } from "./lostPhoto";
+import { useProfilePhotoUpload } from "./useProfilePhotoUpload";
+
+jest.mock("./uploadImage", () => ({
+  uploadImage: async () => new Response('{"id":7}'),
+  jpegToSend: async (address: string) => address,
+}));
 
 const mockFiles: { name: string; uri: string; size: number; modificationTime: number }[] = [];
 jest.mock("expo-file-system", () => ({ Paths: {}, Directory: jest.fn(() => ({ list: () => mockFiles })) }));
@@ -14,18 +21,25 @@ beforeEach(async () => {
 });
 afterEach(clearAuth);
 
-test("a photo that was taken while the app had ended goes to the slot that asked for it, once", async () => {
+test("a photo that was taken while the app had ended goes out from the slot that asked for it, once", async () => {
   write("chosen-before.jpg", { age: 60_000 });
   void notingSlot("サブ写真2", appEndsBehindCamera);
   write("taken.jpg");
   write("crop-editor-never-came.jpg", { size: 0 });
-
   expect(await findLostPhoto()).toBe("file:///cache/ImagePicker/taken.jpg");
-  expect(await Promise.all(["メイン写真", "サブ写真2", "サブ写真2"].map(takeLostPhoto))).toEqual([
-    undefined,
-    "file:///cache/ImagePicker/taken.jpg",
-    undefined,
-  ]);
+
+  const uploaded = jest.fn();
+  const openSlot = (name: string) =>
+    renderHook(() =>
+      useProfilePhotoUpload(name, {
+        formData: { isMain: "false", isAIScreening: "false" },
+        onUploadedImage: (record, address) => uploaded(name, record, address),
+        onUploadFailed() {},
+      }),
+    );
+  ["メイン写真", "サブ写真2", "サブ写真2"].forEach(openSlot);
+  await waitFor(() => expect(uploaded).toHaveBeenCalled());
+  expect(uploaded.mock.calls).toEqual([["サブ写真2", { id: 7 }, "file:///cache/ImagePicker/taken.jpg"]]);
 });
 
 test("neither a document's photo nor one of the former member is ever given to a slot", async () => {
