@@ -100,6 +100,8 @@ async function expectTicketsToAgree(page: Page, stage: Stage, userId: number) {
 // A step that is stuck must not wait for the end of the whole walk.
 test.use({ actionTimeout: 25_000 });
 
+const roomOf = async (stage: Stage) => (await stage.received("GetMessages"))[0]!.variables as { matchId: number };
+
 test("a man and a woman join, match, write and call, and she leaves", async ({
   page: his,
   otherPhone: hers,
@@ -149,6 +151,11 @@ test("a man and a woman join, match, write and call, and she leaves", async ({
     await chooser.setFiles(await pngOf("red"));
     await answerAlert(hers, "画像を送信してよろしいですか？");
     await expect(ownMessages(hers)).toHaveCount(2);
+    // Her room shows the picture before the server has it.
+    const room = await roomOf(stage);
+    const storedTypes = async () =>
+      (await stage.act(him, "GetMessages", room)).data.messages.map(({ type }: { type: string }) => type);
+    await expect.poll(storedTypes).toContain("Image");
 
     await leaveAndReturn(his);
     await expect(text(his, "こちらこそ")).toBeVisible();
@@ -156,7 +163,7 @@ test("a man and a woman join, match, write and call, and she leaves", async ({
   });
 
   await test.step("they call each other", async () => {
-    const { matchId } = (await stage.received("GetMessages"))[0]!.variables as { matchId: number };
+    const { matchId } = await roomOf(stage);
     await carryChannel(matchId, his, hers);
     await call(his);
     await call(hers);
