@@ -1,7 +1,10 @@
 import { ApolloError, type ServerError } from "@apollo/client";
 import type { GraphQLFormattedError } from "graphql";
 
-const signInRefusals = ["Unauthorized", "Could not verify JWT: JWTExpired"];
+const TOKEN_EXPIRED = "Could not verify JWT: JWTExpired";
+const signInRefusals = ["Unauthorized", TOKEN_EXPIRED];
+
+export const isTokenExpired = ({ message }: GraphQLFormattedError) => message === TOKEN_EXPIRED;
 
 export const isSignInRefusal = ({ message }: GraphQLFormattedError) => signInRefusals.includes(message);
 

@@ -12,7 +12,11 @@ import { globalErrorVar } from "~/core/signIn/refusedSignIn";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
 import { ClientProvider } from "./ClientProvider";
 
-type Received = { operation: string; bearer?: string; answer(body: object, status?: number): Promise<void> };
+type Received = {
+  operation: string;
+  bearer?: string;
+  answer(body: object | undefined, status?: number): Promise<void>;
+};
 let received: Received[];
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 5)));
@@ -115,7 +119,6 @@ test("requests of a member who left neither go out nor end, and do not throw out
 
 test.each([
   { member: 1, mutation: GetStartDocument, message: "Unauthorized", status: 200, counts: true },
-  { member: 1, mutation: GetStartDocument, message: "Could not verify JWT: JWTExpired", status: 401, counts: true },
   { member: 1, mutation: GetStartDocument, message: "チケットが足りません", status: 200, counts: false },
   { member: 1, mutation: UpsertTmpUserDocument, message: "Unauthorized", status: 200, counts: false },
   { member: undefined, mutation: GetStartDocument, message: "Unauthorized", status: 200, counts: false },
@@ -128,6 +131,33 @@ test.each([
 
   expect(failed).toHaveBeenCalledTimes(1);
   expect(globalErrorVar().isUnauthorized).toBe(row.counts);
+});
+
+test.each([
+  { what: "succeeds", renewal: { data: { refreshAccessToken: { accessToken: "new" } } }, ends: "done", renewals: 1 },
+  { what: "is refused", renewal: { data: null }, ends: "failed", renewals: 2, asksForLogin: true },
+  { what: "is lost", renewal: undefined, ends: "failed", renewals: 2 },
+])("after a token has run out by the server's clock alone, a renewal that $what decides", async (row) => {
+  await signIn(1);
+  const client = mountClient().current;
+  const send = () =>
+    client.mutate({ mutation: GetStartDocument }).then(
+      () => "done",
+      () => "failed",
+    );
+  const outcomes = Promise.all([send(), send()]);
+  await settle();
+
+  const refused = sent("GetStart");
+  for (const [place, status] of [401, 200].entries()) {
+    await refused[place]?.answer({ errors: [{ message: "Could not verify JWT: JWTExpired" }] }, status);
+    await sent("renewal")[place]?.answer(row.renewal);
+    await sent("GetStart")[2 + place]?.answer({ data: { getStart: true } });
+  }
+  expect(await outcomes).toEqual([row.ends, row.ends]);
+  expect(sent("renewal")).toHaveLength(row.renewals);
+  expect(sent("GetStart").slice(2)).toMatchObject(row.ends === "done" ? Array(2).fill({ bearer: "Bearer new" }) : []);
+  expect(globalErrorVar().isUnauthorized).toBe(!!row.asksForLogin);
 });
 
 test("an answer with a part of the member's profile does not shrink the held one", () => {

@@ -34,7 +34,7 @@ function reportNetworkError({ operationName }: Operation, networkError: Error) {
 /** Only watches: the answer or the failure reaches the caller as it came. */
 export const errorStep = onError(({ operation, graphQLErrors, networkError }) => {
   for (const error of graphQLErrors ?? []) {
-    if (isSignInRefusal(error)) noteRefusedSignIn(operation.getContext().sentAs);
+    if (isSignInRefusal(error)) noteRefusedSignIn(operation.getContext().sender?.signIn);
     else reportGraphQLError(operation, error);
   }
   // A failure that carries nothing but its message is a lost connection, not a fault of ours.

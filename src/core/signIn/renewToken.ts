@@ -48,6 +48,16 @@ function isDue(accessToken: string) {
   }
 }
 
+/** Tells whether the sign-in is still held afterwards. */
+async function renewToken({ userId, refreshToken }: RefreshAccessTokenInput) {
+  const signIn = currentSignIn();
+  const isStillHeld = () => currentSignIn() === signIn && authVar()?.refreshToken === refreshToken;
+
+  const accessToken = await refreshAccessToken({ userId, refreshToken });
+  if (accessToken && isStillHeld()) await updateAuth({ userId, accessToken });
+  return isStillHeld();
+}
+
 /**
  * Comes before everything that is sent as the member, uploads included. Fails when the renewal fails.
  * Answers false when the sign-in ended meanwhile: the caller must then drop its request.
@@ -55,11 +65,21 @@ function isDue(accessToken: string) {
 export async function renewTokenIfDue() {
   const auth = authVar();
   if (!auth?.refreshToken || !isDue(auth.accessToken)) return true;
+  return renewToken({ userId: auth.id, refreshToken: auth.refreshToken });
+}
 
-  const signIn = currentSignIn();
-  const isStillHeld = () => currentSignIn() === signIn && authVar()?.refreshToken === auth.refreshToken;
+/** Who sent a request, and with which token. */
+export type Sender = { signIn: number | undefined; accessToken: string };
 
-  const accessToken = await refreshAccessToken({ userId: auth.id, refreshToken: auth.refreshToken });
-  if (accessToken && isStillHeld()) await updateAuth({ userId: auth.id, accessToken });
-  return isStillHeld();
+/**
+ * Comes after a refusal: a phone whose clock is slow learns only from the server that its token has run out.
+ * Tells whether the same sign-in now holds another token, for the request to go out once more.
+ */
+export async function renewRefusedToken({ signIn, accessToken }: Sender) {
+  const isSameSignIn = () => signIn !== undefined && currentSignIn() === signIn;
+  const auth = authVar();
+  if (isSameSignIn() && auth?.refreshToken && auth.accessToken === accessToken) {
+    await renewToken({ userId: auth.id, refreshToken: auth.refreshToken });
+  }
+  return isSameSignIn() && authVar()?.accessToken !== accessToken;
 }

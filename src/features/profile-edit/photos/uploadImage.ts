@@ -1,6 +1,6 @@
 import { fetchInTime } from "~/core/requests/fetchInTime";
 import { noteRefusedSignIn } from "~/core/signIn/refusedSignIn";
-import { renewTokenIfDue } from "~/core/signIn/renewToken";
+import { renewRefusedToken, renewTokenIfDue } from "~/core/signIn/renewToken";
 import { authVar, currentSignIn } from "~/core/signIn/signInRecord";
 import { appendFile, deletePicture, mediaTypeOf } from "~/platform/pictures/localFiles";
 import { type PhotoSize, scaleToJpeg } from "~/platform/pictures/photos";
@@ -44,15 +44,18 @@ export async function uploadImage(upload: ImageUpload): Promise<Response> {
   const body = await buildForm(upload);
 
   const isStillSignedIn = (await renewTokenIfDue()) && currentSignIn() === signIn;
-  const auth = authVar();
-  if (!auth || !isStillSignedIn) throw new Error("The sign-in ended before the picture was sent.");
+  const accessToken = authVar()?.accessToken;
+  if (!accessToken || !isStillSignedIn) throw new Error("The sign-in ended before the picture was sent.");
 
-  // No "Content-Type": set by hand, it would go out without its boundary.
-  const response = await fetchInTime(upload.uploadUrl, {
-    method: "POST",
-    headers: { Authorization: `Bearer ${auth.accessToken}` },
-    body,
-  });
+  const post = () =>
+    fetchInTime(upload.uploadUrl, {
+      method: "POST",
+      // No "Content-Type": set by hand, it would go out without its boundary.
+      headers: { Authorization: `Bearer ${authVar()?.accessToken}` },
+      body,
+    });
+  let response = await post();
+  if (response.status === 401 && (await renewRefusedToken({ signIn, accessToken }))) response = await post();
   if (response.status !== 401) return response;
 
   noteRefusedSignIn(signIn);
