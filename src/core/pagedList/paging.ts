@@ -35,15 +35,3 @@ export const byPageNumber = <Answer>(field: Field<Answer>, list: keyof Page<Answ
 
 export const byCursor = <Answer>(field: Field<Answer>, list: keyof Page<Answer>) =>
   withPageInfo<Answer>(field, list, ({ endCursor }) => ({ cursor: endCursor }));
-
-/** An item that comes twice keeps its first place and takes its later record. */
-export function mergePage<Answer, Item extends { id: unknown }>(
-  paging: Paging<Answer, Item>,
-  held: Answer,
-  page: Answer,
-) {
-  const items = new Map([...paging.itemsOf(held), ...paging.itemsOf(page)].map((item) => [item.id, item]));
-  // Page 1, merged in again, must not make the list forget how far it has come.
-  const isEarlier = (paging.pageNumberOf?.(page) ?? 0) < (paging.pageNumberOf?.(held) ?? 0);
-  return paging.withItems(isEarlier ? held : page, [...items.values()]);
-}

@@ -31,7 +31,8 @@ const answerOf = (currentPage: number, ids: number[]) => ({
 const settle = (happen: () => unknown) =>
   act(async () => {
     happen();
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    // The cache tells its readers one turn later.
+    for (let turn = 0; turn < 2; turn++) await new Promise((resolve) => setTimeout(resolve, 5));
   });
 
 /** A list that holds page 1, with rows 1 and 2. Requests are answered by their number, counted from 0. */

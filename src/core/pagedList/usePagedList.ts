@@ -1,8 +1,8 @@
-import { type DocumentNode, useQuery } from "@apollo/client";
-import { getMainDefinition, isField } from "@apollo/client/utilities";
+import { type ApolloCache, type DocumentNode, type InMemoryCache, useQuery } from "@apollo/client";
 import { useEffect, useRef, useState } from "react";
 import { afterChange } from "../requests/afterChange";
-import { mergePage, type Paging } from "./paging";
+import { listFieldOf, mergePage } from "./mergePage";
+import type { Paging } from "./paging";
 
 type Options<Answer, Item> = {
   query: DocumentNode;
@@ -18,10 +18,11 @@ type Options<Answer, Item> = {
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-const rootFieldsOf = (query: DocumentNode) =>
-  getMainDefinition(query)
-    .selectionSet.selections.filter(isField)
-    .map(({ name }) => name.value);
+/** What stands in no list any more would otherwise be held until the member leaves. */
+function forgetUnlisted(cache: ApolloCache<object>) {
+  const whenIdle = globalThis.requestIdleCallback ?? setTimeout; // Not every browser has the first.
+  whenIdle(() => (cache as InMemoryCache).gc({ resetResultCache: true }));
+}
 
 /**
  * A list that the server gives in pages. None of its actions rejects.
@@ -53,15 +54,12 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
   // Left in the cache, the list would stand in for the next visit's first read as soon as that has failed.
   useEffect(() => {
     if (fetchPolicy !== "network-only") return;
-    return () => rootFieldsOf(query).forEach((fieldName) => client.cache.evict({ fieldName, broadcast: false }));
+    return () => void client.cache.evict({ fieldName: listFieldOf(query).name.value, broadcast: false });
   }, [client, query, fetchPolicy, inputKey]);
 
   const readHeld = () => client.readQuery({ query, variables }) as Answer | null;
 
-  function merge(page: Answer) {
-    const held = readHeld();
-    client.writeQuery<unknown>({ query, variables, data: held ? mergePage(paging, held, page) : page });
-  }
+  const merge = (page: Answer) => mergePage(client.cache, { query, variables, paging }, page);
 
   function nextInput() {
     const held = readHeld();
@@ -110,7 +108,10 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
   /** Replaces the list by the server's first page. Tells whether that came. */
   async function refresh() {
     awaitedPage.current = emptyPage.current = undefined;
-    return !!(await readFirstPage("network-only"));
+    const held = readHeld();
+    const page = await readFirstPage("network-only");
+    if (page && held && paging.itemsOf(held).length > paging.itemsOf(page).length) forgetUnlisted(client.cache);
+    return !!page;
   }
 
   /** Brings the first page up to date and keeps the later ones. Nothing to do while the first read runs. */
