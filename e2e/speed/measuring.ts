@@ -41,3 +41,30 @@ export async function workDuring(page: Page, action: () => Promise<unknown>) {
   await action();
   return (await soFar()) - before;
 }
+
+type Drawing = { drawing: { count: number } };
+
+/** From the app's next opening on, counts how often an element of this kind is drawn, the first time included. */
+export const watchDrawing = (page: Page, kind: string) =>
+  page.addInitScript((kind) => {
+    const drawing = { count: 0 };
+    const shown = new WeakMap<Element, unknown>();
+    // Whatever is drawn again gets new properties, which React keeps at the element.
+    function look() {
+      for (const element of document.querySelectorAll(kind)) {
+        const properties = Object.entries(element).find(([key]) => key.startsWith("__reactProps"))?.[1];
+        if (shown.get(element) !== properties) drawing.count++;
+        shown.set(element, properties);
+      }
+    }
+    const ignored = () => {};
+    const hook = { supportsFiber: true, inject: () => 1, onCommitFiberRoot: look, onCommitFiberUnmount: ignored };
+    Object.assign(window, { drawing, __REACT_DEVTOOLS_GLOBAL_HOOK__: { ...hook, onPostCommitFiberRoot: ignored } });
+  }, kind);
+
+export async function drawnDuring(page: Page, action: () => Promise<unknown>) {
+  const soFar = () => page.evaluate(() => (window as unknown as Drawing).drawing.count);
+  const before = await soFar();
+  await action();
+  return (await soFar()) - before;
+}

@@ -15,12 +15,7 @@ export function ReportTargetList() {
     <FlatListTemplate
       data={matches}
       renderItem={({ item }) => (
-        <MessageListItem
-          match={item}
-          messageAreaMode="report"
-          onPressItem={() => offerReport(item)}
-          onPressIcon={() => offerReport(item)}
-        />
+        <MessageListItem match={item} messageAreaMode="report" onPressItem={offerReport} onPressIcon={offerReport} />
       )}
       renderNoData={() => (
         <Text align="center" fontSize={14} color={theme.colors.text.secondary} style={{ marginTop: 48 }}>

@@ -3,6 +3,7 @@ import { ToggleFavoriteMatchDocument } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
 import { isRefusal } from "~/core/serverErrors";
 import { memberVar } from "~/core/signIn/memberVar";
+import { sleepByPromise } from "~/core/sleep";
 import type { Client } from "~/member/current/serverReads";
 import { changeHeldMatch, readMatch } from "./heldMatch";
 
@@ -18,6 +19,8 @@ async function toggle(client: Client, { id: matchId, isFavorited }: MatchWithOpp
   try {
     await client.mutate({ mutation: ToggleFavoriteMatchDocument, variables: { matchId } });
     changeHeldMatch(client, matchId, { isFavorited: !isFavorited });
+    // The lists hear of it one turn later. Until then, the pin would fall back and come again.
+    await sleepByPromise(0);
     return true;
   } catch (error) {
     // Perhaps only the answer was lost.
@@ -36,8 +39,8 @@ export function useToggleFavoriteUsecase() {
     toggleFavorite: (match: MatchWithOpponentUser) => toggle(client, match),
     /** The match as it is to be shown. */
     withAskedPin(match: MatchWithOpponentUser) {
-      const isFavorited = asked[match.id];
-      return isFavorited === undefined ? match : { ...match, isFavorited };
+      const isFavorited = asked[match.id] ?? match.isFavorited;
+      return isFavorited === match.isFavorited ? match : { ...match, isFavorited };
     },
   };
 }

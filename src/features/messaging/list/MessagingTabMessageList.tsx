@@ -19,6 +19,8 @@ const paging = byPageNumber<AcceptedMatchesHavingUserMessageQuery>("acceptedMatc
 
 function useMessagingTabMessageList() {
   const { list, matches, openRoom, openProfile } = useMatchList(AcceptedMatchesHavingUserMessageDocument, paging);
+  // Taken out here: the list itself changes with each of its rows, and a function that uses it would too.
+  const { mergeFirstPage } = list;
   const { toggleFavorite, withAskedPin } = useToggleFavoriteUsecase();
   const [pinPresses, setPinPresses] = useState(0);
   useRefetchOnForeground(list.refresh);
@@ -27,7 +29,7 @@ function useMessagingTabMessageList() {
     tick();
     setPinPresses((count) => count + 1);
     // A list that was asked for before the press would bring the old pin back.
-    if (await toggleFavorite(match)) list.mergeFirstPage();
+    if (await toggleFavorite(match)) mergeFirstPage();
   }
 
   return {
@@ -52,9 +54,9 @@ export function MessagingTabMessageList() {
         renderItem={(match) => (
           <MessageListItem
             match={match}
-            onPressItem={() => openRoom(match)}
-            onPressIcon={() => openProfile(match)}
-            onPressPinButton={() => togglePin(match)}
+            onPressItem={openRoom}
+            onPressIcon={openProfile}
+            onPressPinButton={togglePin}
           />
         )}
         whenEmpty={

@@ -31,8 +31,8 @@ export function TimeLimitedMatchingTab({ navigation }: MaterialTopTabScreenProps
           hasUserMessage={false}
           limitTimeLabel={limitTimeLabelOf(item)}
           isOverTimeLimit={isOverTimeLimitStatus(item)}
-          onPressItem={() => open(item)}
-          onPressIcon={() => openProfile(item)}
+          onPressItem={open}
+          onPressIcon={openProfile}
         />
       );
     }

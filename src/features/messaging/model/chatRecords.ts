@@ -1,6 +1,7 @@
 // The messages in the form that the chat list takes.
 import type { IMessage } from "react-native-gifted-chat";
 import type { MatchWithOpponentUser, Message } from "~/api/records";
+import { oncePer } from "~/core/oncePer";
 import { timeOf } from "./matches";
 import { isAmong, type SentMessage } from "./messages";
 
@@ -15,25 +16,25 @@ export type ChatRecord = IMessage & { createdAt: number; type?: Message["type"];
 
 type Conversation = {
   myId: number;
-  match: Pick<MatchWithOpponentUser, "firstJudgedAt" | "opponentUser">;
+  match: Pick<MatchWithOpponentUser, "firstJudgedAt">;
   /** Both newest first. */
   messages: readonly Message[];
   onTheirWay: readonly SentMessage[];
 };
 
+/** Kept with its message, so that only a changed message is drawn again. */
+const recordOf = oncePer((message: Message): ChatRecord => ({
+  _id: message.id,
+  type: message.type,
+  image: message.resizedImage?.imageUrlMedium,
+  text: message.type === "CommunicationOptions" ? congratulation : (message.body ?? ""),
+  createdAt: timeOf(message.createdAt) ?? Date.now(),
+  user: { _id: message.userId || CONCIERGE_USER_ID },
+  message,
+}));
+
 /** Newest first. The last one is always the opening record, which carries the partner's card. */
 export function toChatRecords({ myId, match, messages, onTheirWay }: Conversation): ChatRecord[] {
-  const system = { _id: SYSTEM_USER_ID, name: "システム" };
-  const concierge = { _id: CONCIERGE_USER_ID, name: "ヴェルモリア公式" };
-  const sender = { _id: myId, name: "自分" };
-  const receiver = { _id: match.opponentUser.id, name: match.opponentUser.profile.nickname ?? "" };
-
-  function authorOf({ userId }: Message) {
-    if (!userId) return concierge;
-    return userId === receiver._id ? receiver : sender;
-  }
-
-  const now = Date.now();
   return [
     ...onTheirWay
       // The server may show a message before it has confirmed it.
@@ -43,22 +44,14 @@ export function toChatRecords({ myId, match, messages, onTheirWay }: Conversatio
         type,
         ...(type === "Image" ? { text: "", image: body } : { text: body }),
         createdAt,
-        user: sender,
+        user: { _id: myId },
       })),
-    ...messages.map((message) => ({
-      _id: message.id,
-      type: message.type,
-      image: message.resizedImage?.imageUrlMedium,
-      text: message.type === "CommunicationOptions" ? congratulation : (message.body ?? ""),
-      createdAt: timeOf(message.createdAt) ?? now,
-      user: authorOf(message),
-      message,
-    })),
+    ...messages.map(recordOf),
     {
       _id: FIRST_SYSTEM_MESSAGE_ID,
       text: "",
-      createdAt: timeOf(match.firstJudgedAt) ?? now,
-      user: system,
+      createdAt: timeOf(match.firstJudgedAt) ?? Date.now(),
+      user: { _id: SYSTEM_USER_ID },
       system: true,
     },
   ];

@@ -1,4 +1,4 @@
-import type { Message, User } from "~/api/records";
+import type { Message } from "~/api/records";
 import { toChatRecords } from "./chatRecords";
 import { countPartnerMessages, type SentMessage, unreadIdsOf } from "./messages";
 
@@ -15,8 +15,7 @@ const messages: Message[] = [
 ];
 
 function recordsWith(onTheirWay: SentMessage[]) {
-  const opponentUser = { id: PARTNER, profile: {} } as User;
-  return toChatRecords({ myId: ME, match: { firstJudgedAt: at, opponentUser }, messages, onTheirWay });
+  return toChatRecords({ myId: ME, match: { firstJudgedAt: at }, messages, onTheirWay });
 }
 
 test("the partner's and the operator's messages are unread while neither read time is set", () => {

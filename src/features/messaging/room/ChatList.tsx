@@ -9,6 +9,8 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { CircleButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
+import { PartnerIcon } from "../common/PartnerIcon";
+import { useOpenPartnerProfile } from "../common/useOpenPartnerProfile";
 import { type ChatRecord, FIRST_SYSTEM_MESSAGE_ID } from "../model/chatRecords";
 import { dayLabelOf } from "../model/timeTexts";
 import { MessageRow } from "./bubbles/MessageRow";
@@ -27,6 +29,17 @@ export function ChatList({ ref, myId, match, records }: Props) {
   const list = useRef<FlatList<ChatRecord>>(null);
   const [isFarFromNewest, setFarFromNewest] = useState(false);
   const now = useDrawnAt(records);
+  const openProfile = useOpenPartnerProfile();
+  // Not from the match itself, which changes with every message.
+  const { id, opponentUser, isInactive } = match;
+  const partnerIcon = (
+    <PartnerIcon
+      user={opponentUser}
+      size={28}
+      isInactive={isInactive}
+      onPress={() => openProfile({ id, opponentUser })}
+    />
+  );
   const newestOwnId = records.find(({ user }) => user._id === myId)?._id;
 
   const showNewest = () => void requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0 }));
@@ -50,7 +63,7 @@ export function ChatList({ ref, myId, match, records }: Props) {
     ) : (
       <MessageRow
         record={record}
-        match={match}
+        partnerIcon={partnerIcon}
         isOwn={position === "right"}
         isNewestOwn={record._id === newestOwnId}
         endsRun={nextMessage?.user?._id !== record.user._id}

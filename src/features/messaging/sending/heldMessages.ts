@@ -12,7 +12,11 @@ export const heldMessagesOf = (matchId: number) => messagesVar()[matchId] ?? [];
 export const useHeldMessages = (matchId: number) => useReactiveVar(messagesVar)[matchId];
 
 export function holdMessages(matchId: number, messages: readonly Message[]) {
+  const held = messagesVar()[matchId];
   // Most readings bring nothing new, and then no bubble is drawn again.
-  if (JSON.stringify(messages) === JSON.stringify(messagesVar()[matchId])) return;
-  messagesVar({ ...messagesVar(), [matchId]: messages });
+  if (JSON.stringify(messages) === JSON.stringify(held)) return;
+  // Of the others, only the bubbles of new and changed messages are.
+  const unchanged = new Map(held?.map((message) => [JSON.stringify(message), message]));
+  const merged = messages.map((message) => unchanged.get(JSON.stringify(message)) ?? message);
+  messagesVar({ ...messagesVar(), [matchId]: merged });
 }

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet } from "react-native";
 import type { MatchWithOpponentUser } from "~/api/records";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
@@ -24,21 +25,20 @@ type Props = {
   isOverTimeLimit?: boolean;
   /** "report" only says whether the partner has left. */
   messageAreaMode?: "normal" | "report";
-  onPressItem(): void;
-  onPressIcon(): void;
+  onPressItem(match: MatchWithOpponentUser): void;
+  onPressIcon(match: MatchWithOpponentUser): void;
   /** Without it the row has no pin. */
-  onPressPinButton?(): void;
+  onPressPinButton?(match: MatchWithOpponentUser): void;
 };
 
-/** One match in any list of matches. */
-export function MessageListItem(props: Props) {
+function Row(props: Props) {
   const { match, hasUserMessage = true, limitTimeLabel, isOverTimeLimit = false, messageAreaMode = "normal" } = props;
   const { onPressItem, onPressIcon, onPressPinButton } = props;
   const isNormal = messageAreaMode === "normal";
   return (
     <Layout testID="MessageListItem" style={styles.row}>
-      <ProfileIconForMessageList match={match} onPress={onPressIcon} />
-      <Touchable onPress={onPressItem} style={styles.texts}>
+      <ProfileIconForMessageList match={match} onPress={() => onPressIcon(match)} />
+      <Touchable onPress={() => onPressItem(match)} style={styles.texts}>
         <Layout pr={onPressPinButton ? 28 : 0}>
           <ProfileArea match={match} limitTimeLabel={limitTimeLabel} />
         </Layout>
@@ -52,10 +52,16 @@ export function MessageListItem(props: Props) {
           )}
         </Layout>
       </Touchable>
-      {onPressPinButton && <PinButtonArea isPinned={match.isFavorited} onPress={onPressPinButton} />}
+      {onPressPinButton && <PinButtonArea isPinned={match.isFavorited} onPress={() => onPressPinButton(match)} />}
     </Layout>
   );
 }
+
+/**
+ * One match in any list of matches. By hand: the compiler does not keep the elements of a list. A row is drawn again
+ * for another match or another function, so hand in functions that stay the same.
+ */
+export const MessageListItem = memo(Row);
 
 function ProfileIconForMessageList({ match, onPress }: { match: MatchWithOpponentUser; onPress(): void }) {
   const user = match.opponentUser;

@@ -1,12 +1,10 @@
+import { memo, type ReactElement } from "react";
 import { StyleSheet } from "react-native";
-import type { MatchWithOpponentUser } from "~/api/records";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { Layout } from "~/ui/layout/Layout";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import appIcon from "../../../../../assets/icon.png";
-import { PartnerIcon } from "../../common/PartnerIcon";
-import { useOpenPartnerProfile } from "../../common/useOpenPartnerProfile";
 import { type ChatRecord, CONCIERGE_USER_ID } from "../../model/chatRecords";
 import { isRead } from "../../model/messages";
 import { bubbleTimeOf } from "../../model/timeTexts";
@@ -18,15 +16,15 @@ import { TextBubble } from "./TextBubble";
 
 type Props = {
   record: ChatRecord;
-  match: MatchWithOpponentUser;
+  /** One element for all rows. */
+  partnerIcon: ReactElement;
   isOwn: boolean;
   isNewestOwn: boolean;
   /** The next record is somebody else's. */
   endsRun: boolean;
 };
 
-/** One message: who wrote it, its bubble, and its time on the outer side. */
-export function MessageRow({ record, match, isOwn, isNewestOwn, endsRun }: Props) {
+function Row({ record, partnerIcon, isOwn, isNewestOwn, endsRun }: Props) {
   const { currentUser, featureFlags, needsBlurOpponentMessage } = useCurrentUser();
   const mark = readMarkOf({
     isOwn,
@@ -41,7 +39,7 @@ export function MessageRow({ record, match, isOwn, isNewestOwn, endsRun }: Props
       mb={endsRun ? 12 : 4}
       style={isOwn ? styles.own : styles.received}
     >
-      {!isOwn && <Avatar record={record} match={match} />}
+      {!isOwn && <Layout mr={4}>{record.user._id === CONCIERGE_USER_ID ? <OperatorIcon /> : partnerIcon}</Layout>}
       <Layout style={styles.bubble}>
         <Body record={record} isOwn={isOwn} isHidden={needsBlurOpponentMessage && !isOwn} />
       </Layout>
@@ -49,6 +47,12 @@ export function MessageRow({ record, match, isOwn, isNewestOwn, endsRun }: Props
     </Layout>
   );
 }
+
+/**
+ * One message: who wrote it, its bubble, and its time on the outer side. By hand: the compiler does not keep the
+ * elements of a list, and a new message is to draw its own bubble, not all.
+ */
+export const MessageRow = memo(Row);
 
 function Body({ record, isOwn, isHidden }: Pick<Props, "record" | "isOwn"> & { isHidden: boolean }) {
   switch (record.type) {
@@ -66,29 +70,17 @@ function Body({ record, isOwn, isHidden }: Pick<Props, "record" | "isOwn"> & { i
   }
 }
 
-function Avatar({ record, match }: Pick<Props, "record" | "match">) {
-  const openProfile = useOpenPartnerProfile();
+function OperatorIcon() {
   return (
-    <Layout mr={4}>
-      {record.user._id === CONCIERGE_USER_ID ? (
-        <Layout style={styles.operator}>
-          <Image
-            source={appIcon}
-            accessibilityLabel={record.user.name}
-            width={20}
-            height={20}
-            hideLoading
-            style={styles.logo}
-          />
-        </Layout>
-      ) : (
-        <PartnerIcon
-          user={match.opponentUser}
-          size={28}
-          isInactive={match.isInactive}
-          onPress={() => openProfile(match)}
-        />
-      )}
+    <Layout style={styles.operator}>
+      <Image
+        source={appIcon}
+        accessibilityLabel="ヴェルモリア公式"
+        width={20}
+        height={20}
+        hideLoading
+        style={styles.logo}
+      />
     </Layout>
   );
 }
