@@ -15,6 +15,7 @@ import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { authVar } from "~/core/signIn/signInRecord";
 import { sleepByPromise } from "~/core/sleep";
 import { noteOpenedCheck } from "~/features/certification/identity/quick-check/returnGate";
+import { createCallSession } from "~/features/messaging/call/callSession";
 import { logout } from "~/member/leaving/useLogout";
 import { useWithdrawUsecase } from "~/member/leaving/useWithdraw";
 import { fakeServer, pass, refuse, signIn } from "~/member/testBed";
@@ -224,13 +225,28 @@ test("the return from the identity check waits for its gate, at the start and la
   expect(stack()).toEqual(["Welcome"]);
 });
 
-test("screens read again after an hour away, also when the member update fails", async () => {
+test("screens read again after an hour away, also when the member update fails and the store is full", async () => {
   await start(1);
   server.answers.updateUserInfoWhenForeground = refuse;
   await leaveAndReturn(59);
   expect(refetchList).not.toHaveBeenCalled();
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("disk full"));
   await leaveAndReturn(60);
   expect(refetchList).toHaveBeenCalledTimes(1);
+});
+
+test("no update covers a running call", async () => {
+  const call = createCallSession({ client: { mutate: jest.fn() }, matchId: 1, onChange() {} });
+  const updatesShown = () => screen.queryAllByText("アップデートが必要です");
+  await start(1);
+  await settle(() => call.begin());
+  jest.mocked(updates.isUpdateAvailable).mockResolvedValue(true);
+  server.answers.versionRequirement = { minimumAvailableVersionForAndroid: "99.0.0" };
+  await leaveAndReturn();
+  expect(updatesShown()).toHaveLength(0);
+
+  await settle(() => call.end());
+  expect(updatesShown()).toHaveLength(2);
 });
 
 test("an update over the air is offered at a return, and no more once its download has failed", async () => {

@@ -2,6 +2,7 @@ import { StatusBar } from "expo-status-bar";
 import { useCelebritySignUpEnd } from "~/features/certification/celebrity/useCelebritySignUpEnd";
 import { useLeftoverPictureSweep } from "~/features/certification/documents/useLeftoverPictureSweep";
 import { useQuickTrustReturnGate } from "~/features/certification/identity/quick-check/returnGate";
+import { useIsCallRunning } from "~/features/messaging/call/callSession";
 import { useSaveAttributionDeviceId } from "~/member/analytics/attribution/attributionDeviceId";
 import { useAttributionInit } from "~/member/analytics/attribution/useAttributionInit";
 import { useConfig } from "~/member/configuration/ConfigProvider";
@@ -40,6 +41,7 @@ function useAppWideWork() {
 export function AppContainer() {
   useAppWideWork();
   const { needsUpdateVersion, isUnderMaintenance } = useConfig();
+  const isCallRunning = useIsCallRunning();
   const isStaffDevice = useIsStaffDevice(isUnderMaintenance);
   const { firstStack, isMaintenanceShown } = useInitializeUsecase(isUnderMaintenance && !isStaffDevice);
   useSplash(!!firstStack);
@@ -51,7 +53,7 @@ export function AppContainer() {
       {firstStack ? (
         <>
           {isMaintenanceShown ? <MaintenanceScreen /> : <RootNavigation firstStack={firstStack} />}
-          <UpdateRequestModal isVisible={needsUpdateVersion} />
+          <UpdateRequestModal isVisible={needsUpdateVersion && !isCallRunning} />
           <KeyboardAccessory />
         </>
       ) : (

@@ -1,4 +1,5 @@
 // The course of one call: its half hour, its record on the server, and its one end.
+import { makeVar, useReactiveVar } from "@apollo/client";
 import { EndVideoCallDocument, StartVideoCallDocument, type StartVideoCallMutation } from "~/api/generated";
 import { Constants } from "~/core/settings/constants";
 import type { Client } from "~/member/current/serverReads";
@@ -11,7 +12,16 @@ export type CallState = { phase: "active" | "ending" | "closed"; endsAt?: number
 
 type Call = { client: Pick<Client, "mutate">; matchId: number; onChange(state: CallState): void };
 
-let endLatestCall: (() => void) | undefined;
+/** Ends the running call. Nothing while there is none. */
+const endRunningCallVar = makeVar<(() => unknown) | undefined>(undefined);
+
+/** For what would cover a call: its member could neither mute it nor hang up. */
+export const useIsCallRunning = () => !!useReactiveVar(endRunningCallVar);
+
+export function onceNoCallRuns(action: () => void) {
+  if (!endRunningCallVar()) return action();
+  endRunningCallVar.onNextChange(() => onceNoCallRuns(action));
+}
 
 export function createCallSession({ client, matchId, onChange }: Call) {
   let state: CallState = { phase: "active" };
@@ -46,6 +56,7 @@ export function createCallSession({ client, matchId, onChange }: Call) {
     if (state.phase !== "active") return;
     clearTimeout(limitTimer);
     change({ phase: "ending" });
+    if (endRunningCallVar() === end) endRunningCallVar(undefined);
     if (notice) showAlertDialog(notice);
     if (recordId !== undefined) await closeRecord(recordId);
     change({ phase: "closed" });
@@ -76,8 +87,9 @@ export function createCallSession({ client, matchId, onChange }: Call) {
 
   /** A link can open another room over a running call, and the phone has only one engine. */
   function begin() {
-    if (endLatestCall !== end) endLatestCall?.();
-    endLatestCall = end;
+    const endFormerCall = endRunningCallVar();
+    endRunningCallVar(end);
+    if (endFormerCall !== end) endFormerCall?.();
   }
 
   return { begin, partnerJoined, partnerLeft, watchLimit, end };
