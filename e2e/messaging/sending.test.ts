@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { pngOf } from "../profile-edit/photoSteps";
 import { logInByPhone } from "../registration/login";
 import { button, text } from "../stage/finding";
@@ -5,6 +6,12 @@ import { leaveAndReturn, openLink } from "../stage/phone";
 import { answerAlert, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { addCouple, composer, enterList, enterRoom, listTab, minutesAgo, ownMessages, rows, send } from "./steps";
+
+async function sendPicture(page: Page) {
+  const [chooser] = await Promise.all([page.waitForEvent("filechooser"), button(page, "画像を選択").click()]);
+  await chooser.setFiles(await pngOf("red"));
+  await answerAlert(page, "画像を送信してよろしいですか？");
+}
 
 test("a first message ends the countdown and moves the match to the conversations", async ({ page, stage }) => {
   const { me } = await addCouple(stage, { at: minutesAgo(30) });
@@ -49,22 +56,33 @@ test("a refused text returns to the composer, and a picture is told as failed on
   await button(page, "送信").click();
   await expect.poll(couple.storedTexts).toEqual(["一通目\n続き"]);
 
-  async function sendPicture() {
-    const [chooser] = await Promise.all([page.waitForEvent("filechooser"), button(page, "画像を選択").click()]);
-    await chooser.setFiles(await pngOf("red"));
-    await answerAlert(page, "画像を送信してよろしいですか？");
-  }
   await stage.next("upload", { status: 500 });
-  await sendPicture();
+  await sendPicture(page);
   await answerAlert(page, "アップロードに失敗しました");
   await stage.next("upload", { lost: true });
-  await sendPicture();
+  await sendPicture(page);
   await button(page, "画像を拡大する").click();
   await expect(page.getByRole("img", { name: "メッセージの画像" })).toBeVisible();
   expect((await stage.received("upload")).at(-1)?.variables).toMatchObject({
     matchId: `${couple.matchId}`,
     width: 800,
   });
+});
+
+test("a text and a picture go out although only the server knows that the token has run out", async ({
+  page,
+  stage,
+}) => {
+  const couple = await addCouple(stage);
+  await enterRoom(page, stage, couple);
+  await stage.expireTokens(couple.me);
+  await send(page, "書きかけの手紙");
+  await expect.poll(couple.storedTexts).toEqual(["書きかけの手紙"]);
+
+  await stage.expireTokens(couple.me);
+  await sendPicture(page);
+  await expect(button(page, "画像を拡大する")).toBeVisible();
+  expect(await stage.received("RefreshAccessToken")).toHaveLength(2);
 });
 
 test("a text whose answer is lost stands in the room once", async ({ page, stage }) => {
