@@ -108,6 +108,19 @@ test("a page that was asked for before a refresh is dropped, and holds back no o
   expect(ids()).toEqual([7, 8, 9]);
 });
 
+test("what a replaced list alone held is forgotten, and the list goes on", async () => {
+  const { client, run, answer, ids } = await showList();
+  await run("fetchMore");
+  await answer(1, [3]);
+  await run("refresh");
+  await answer(2, [7]);
+  expect(Object.keys(client.extract()).filter((id) => id.startsWith("Row"))).toEqual(["Row:7"]);
+
+  await run("fetchMore");
+  await answer(3, [8]);
+  expect(ids()).toEqual([7, 8]);
+});
+
 test("a page is dropped when another screen has replaced the list that it continues", async () => {
   const { client, run, answer, ids } = await showList();
   await run("fetchMore");
