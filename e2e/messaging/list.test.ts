@@ -71,6 +71,25 @@ test("the room's favourite and nickname show in the list, and a refused pin fall
   await expect.poll(() => stage.received("ToggleFavoriteMatch")).toHaveLength(2);
 });
 
+test("a late answer of the list undoes neither the favourite nor the nickname of the room", async ({ page, stage }) => {
+  const couple = await addCouple(stage);
+  await couple.iWrite("古い話");
+  await enterList(page, stage, couple.me, "messaging");
+  await rows(page).click();
+  await stage.next("AcceptedMatchesHavingUserMessage", { hold: "list" });
+  await button(page, "戻る").click();
+  await rows(page).click();
+  await chooseInMenu(page, "お気に入りに追加する");
+  await chooseInMenu(page, "ニックネームを編集する");
+  await page.getByRole("textbox", { name: "ニックネーム" }).fill("あだ名");
+  await page.getByRole("link", { name: "保存" }).click();
+  await expect(title(page, "あだ名")).toBeVisible();
+
+  await Promise.all([page.waitForResponse("**/graphql"), stage.release("list")]);
+  await chooseInMenu(page, "お気に入りから削除する");
+  await expect(title(page, "あだ名")).toBeVisible();
+});
+
 test("a list that cannot be read is not called empty, and a long one comes in pages", async ({ page, stage }) => {
   const me = await addQuietMember(stage, woman);
   for (let count = 0; count < 22; count++) await (await addMatch(stage, me)).iWrite(`第${count}話`);

@@ -81,15 +81,19 @@ export async function readPrivacyPolicyAgreement(client: Client): Promise<typeof
   return answer?.checkAgreedLatestPrivacyPolicy ?? privacyPolicyAgreed;
 }
 
-/** Puts page 1 in the place of both match lists. Waits for no answer and minds no failure. */
-export function refreshMatchLists(client: Client) {
+/** Waits for no answer and minds no failure. */
+function readMatchLists(client: Client, fetchPolicy: "network-only" | "no-cache") {
+  const lists = [AcceptedTimeLimitedMatchesNotHavingUserMessageDocument, AcceptedMatchesHavingUserMessageDocument];
   // The variables are the cache's key: the two match lists see these answers only because theirs are the same.
-  const firstPage = { input: { page: 1 } };
-  void Promise.allSettled([
-    readAfterChange(client, AcceptedTimeLimitedMatchesNotHavingUserMessageDocument, firstPage),
-    readAfterChange(client, AcceptedMatchesHavingUserMessageDocument, firstPage),
-  ]);
+  const variables = { input: { page: 1 } };
+  void Promise.allSettled(lists.map((query) => client.query({ query, variables, fetchPolicy, context: afterChange })));
 }
+
+/** Puts page 1 in the place of both match lists. */
+export const refreshMatchLists = (client: Client) => readMatchLists(client, "network-only");
+
+/** Leaves the lists as they are, but no reading of them that is under way brings back a match from before a change. */
+export const overtakeMatchLists = (client: Client) => readMatchLists(client, "no-cache");
 
 /** The member's record as it is now, for code that has waited since it was drawn. */
 export function heldMember(client: Client) {

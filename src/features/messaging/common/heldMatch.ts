@@ -7,7 +7,7 @@ import {
 } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
-import { type Client, readAfterChange } from "~/member/current/serverReads";
+import { type Client, overtakeMatchLists, readAfterChange } from "~/member/current/serverReads";
 
 const recordOf = (id: number) => ({ __typename: "MatchWithOpponentUser", id });
 
@@ -28,13 +28,19 @@ export async function readMatch(client: Client, matchId: number) {
 
 export const refreshMatch = (client: Client, matchId: number) => void readMatch(client, matchId).catch(reportError);
 
+/** For a match that the member has changed, or perhaps has: the lists hold its record too. */
+export function readChangedMatch(client: Client, matchId: number) {
+  overtakeMatchLists(client);
+  return readMatch(client, matchId);
+}
+
 type Change = Partial<
   Pick<MatchWithOpponentUser, "isFavorited" | "assignedNickname" | "timeLimitStatus" | "reMatchedAt">
 >;
 
-/** Shows at once what the server has accepted. The reading that follows keeps older ones from undoing it. */
+/** Shows at once what the server has accepted. The readings that follow keep older ones from undoing it. */
 export function changeHeldMatch(client: Client, matchId: number, change: Change) {
   const fields = Object.fromEntries(Object.entries(change).map(([field, value]) => [field, () => value]));
   client.cache.modify({ id: client.cache.identify(recordOf(matchId)), fields });
-  refreshMatch(client, matchId);
+  readChangedMatch(client, matchId).catch(reportError);
 }

@@ -5,27 +5,25 @@ import { isRefusal } from "~/core/serverErrors";
 import { memberVar } from "~/core/signIn/memberVar";
 import { sleepByPromise } from "~/core/sleep";
 import type { Client } from "~/member/current/serverReads";
-import { changeHeldMatch, readMatch } from "./heldMatch";
+import { changeHeldMatch, readChangedMatch } from "./heldMatch";
 
 /** By match: what a press asks for, until the server has answered. No list that arrives meanwhile can undo it. */
 const askedVar = memberVar<Partial<Record<number, boolean>>>({});
 
 const ask = (matchId: number, isFavorited: boolean | undefined) => askedVar({ ...askedVar(), [matchId]: isFavorited });
 
-/** Tells whether the server has taken the press. It flips whatever it holds, so a match takes one press at a time. */
+/** The server flips whatever it holds, so a match takes one press at a time. */
 async function toggle(client: Client, { id: matchId, isFavorited }: MatchWithOpponentUser) {
-  if (askedVar()[matchId] !== undefined) return false;
+  if (askedVar()[matchId] !== undefined) return;
   ask(matchId, !isFavorited);
   try {
     await client.mutate({ mutation: ToggleFavoriteMatchDocument, variables: { matchId } });
     changeHeldMatch(client, matchId, { isFavorited: !isFavorited });
     // The lists hear of it one turn later. Until then, the pin would fall back and come again.
     await sleepByPromise(0);
-    return true;
   } catch (error) {
     // Perhaps only the answer was lost.
-    if (!isRefusal(error)) await readMatch(client, matchId).catch(() => {});
-    return false;
+    if (!isRefusal(error)) await readChangedMatch(client, matchId).catch(() => {});
   } finally {
     ask(matchId, undefined);
   }

@@ -19,17 +19,14 @@ const paging = byPageNumber<AcceptedMatchesHavingUserMessageQuery>("acceptedMatc
 
 function useMessagingTabMessageList() {
   const { list, matches, openRoom, openProfile } = useMatchList(AcceptedMatchesHavingUserMessageDocument, paging);
-  // Taken out here: the list itself changes with each of its rows, and a function that uses it would too.
-  const { mergeFirstPage } = list;
   const { toggleFavorite, withAskedPin } = useToggleFavoriteUsecase();
   const [pinPresses, setPinPresses] = useState(0);
   useRefetchOnForeground(list.refresh);
 
-  async function togglePin(match: MatchWithOpponentUser) {
+  function togglePin(match: MatchWithOpponentUser) {
     tick();
     setPinPresses((count) => count + 1);
-    // A list that was asked for before the press would bring the old pin back.
-    if (await toggleFavorite(match)) mergeFirstPage();
+    toggleFavorite(match);
   }
 
   return {
