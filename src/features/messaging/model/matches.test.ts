@@ -1,9 +1,19 @@
-import { sortConversations, sortMatchesByLastMatchedAt } from "./matches";
+import type { User } from "~/api/records";
+import { displayNameOf, sortConversations, sortMatchesByLastMatchedAt } from "./matches";
 import { formatLimitLeft, getLeftHoursUntilMatchTimeLimit } from "./timeLimit";
 import { dayLabelOf, rowTimeOf } from "./timeTexts";
 
 const day = (number: number) => `2026-06-0${number}T00:00:00Z`;
 const HOUR = 3_600_000;
+
+test.each([
+  [null, "さくら"],
+  ["", "さくら"],
+  [" \u3000", "さくら"],
+  ["さくちゃん", "さくちゃん"],
+])("a partner whom the member calls %j is shown as %s", (assignedNickname, shown) => {
+  expect(displayNameOf({ assignedNickname, opponentUser: { profile: { nickname: "さくら" } } as User })).toBe(shown);
+});
 
 test("matches are sorted by their renewal, else their first day; equal ones keep their order", () => {
   const matches = [

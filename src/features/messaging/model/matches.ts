@@ -6,7 +6,7 @@ type Dated = Pick<Match, "reMatchedAt" | "firstJudgedAt">;
 export const nicknameOf = (user: Pick<User, "profile">) => user.profile.nickname ?? "";
 
 export const displayNameOf = (match: Pick<Match, "assignedNickname" | "opponentUser">) =>
-  match.assignedNickname || nicknameOf(match.opponentUser);
+  match.assignedNickname?.trim() || nicknameOf(match.opponentUser);
 
 export const isMatchingTimeLimitStatus = ({ timeLimitStatus }: Pick<Match, "timeLimitStatus">) =>
   timeLimitStatus === "Unlimited" || timeLimitStatus === "WithinTimeLimit";
