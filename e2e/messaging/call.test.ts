@@ -79,13 +79,14 @@ test("a call ends the one that a link has left running underneath", async ({ pag
   await expect.poll(stage.calls).toMatchObject([{ endedAt: expect.any(String) }]);
 });
 
-test("a call without a token or a channel goes back to the room", async ({ page, stage }) => {
+test("a call without a token, a channel or an engine goes back to the room", async ({ page, stage }) => {
   await enterRoom(page, stage, await addCouple(stage));
-  for (const [operation, then] of [
-    ["GenerateVideoCallToken", { status: 500 }],
-    ["GetMatch", { answer: { agoraChannelName: null } }],
-  ] as const) {
-    await stage.next(operation, then);
+  for (const breakIt of [
+    () => stage.next("GenerateVideoCallToken", { status: 500 }),
+    () => stage.next("GetMatch", { answer: { agoraChannelName: null } }),
+    () => page.evaluate(() => void (Object(window).BroadcastChannel = undefined)),
+  ]) {
+    await breakIt();
     await button(page, "ビデオ通話").click();
     await answerAlert(page, "通話を開始しますか？");
     await answerAlert(page, "通話の開始に失敗しました");

@@ -4,6 +4,7 @@ import { PermissionsAndroid, Platform, StyleSheet } from "react-native";
 import {
   ChannelProfileType,
   ClientRoleType,
+  ConnectionStateType,
   createAgoraRtcEngine,
   type IRtcEngineEventHandler,
   RemoteVideoState,
@@ -18,6 +19,8 @@ export type CallEvents = {
   onUserOffline(userId: number): void;
   onUserMuteAudio(userId: number, muted: boolean): void;
   onUserMuteVideo(userId: number, muted: boolean): void;
+  /** The engine has given the channel up: nobody will come. */
+  onFailed(error: Error): void;
 };
 
 export type CallEngine = {
@@ -59,6 +62,11 @@ function handlerFor(events: CallEvents): IRtcEngineEventHandler {
     onUserOffline: (_connection, userId) => events.onUserOffline(userId),
     onUserMuteAudio: (_connection, userId, muted) => events.onUserMuteAudio(userId, muted),
     onUserMuteVideo: (_connection, userId, muted) => events.onUserMuteVideo(userId, muted),
+    // Whether the channel takes the member shows only after `joinChannel` has answered.
+    onConnectionStateChanged(_connection, state, reason) {
+      if (state === ConnectionStateType.ConnectionStateFailed)
+        events.onFailed(new Error(`The video call has no channel (${reason}).`));
+    },
   };
 }
 

@@ -4,7 +4,7 @@ import { type CallEngine, joinCall, requestCameraAndAudioPermission } from "~/pl
 import type { ActiveCall } from "./useVideoCall";
 
 /** Stays in the channel for as long as its caller is drawn. Nobody there counts but the partner. */
-export function useCallEngine({ rtcProps, partnerId, onUserJoined, onUserOffline }: ActiveCall) {
+export function useCallEngine({ rtcProps, partnerId, onUserJoined, onUserOffline, onFailed }: ActiveCall) {
   const [engine, setEngine] = useState<CallEngine>();
   const [mine, setMine] = useState({ muteAudio: false, muteVideo: true, isSpeakerUsed: false });
   const [target, setTarget] = useState({ isOnline: false, muteAudio: false, muteVideo: false });
@@ -16,12 +16,18 @@ export function useCallEngine({ rtcProps, partnerId, onUserJoined, onUserOffline
     if (change.isOnline === false) onUserOffline();
   });
 
+  const fail = useEffectEvent((error: unknown) => {
+    reportError(error);
+    onFailed();
+  });
+
   const join = useEffectEvent(() =>
     joinCall(rtcProps, {
       onUserJoined: (userId) => hear(userId, { isOnline: true }),
       onUserOffline: (userId) => hear(userId, { isOnline: false }),
       onUserMuteAudio: (userId, muteAudio) => hear(userId, { muteAudio }),
       onUserMuteVideo: (userId, muteVideo) => hear(userId, { muteVideo }),
+      onFailed: fail,
     }),
   );
 
@@ -34,7 +40,7 @@ export function useCallEngine({ rtcProps, partnerId, onUserJoined, onUserOffline
         joined = join();
         setEngine(joined);
       })
-      .catch(reportError);
+      .catch(fail);
     return () => {
       isGone = true;
       joined?.leave();

@@ -98,6 +98,9 @@ export function useVideoCall() {
         onRecorded: () => sendEvent(UserEvent.StartVideoCall),
       }),
     onUserOffline: session.partnerLeft,
+    onFailed() {
+      if (endsAt === undefined) session.end(couldNotStart);
+    },
   };
 }
 
