@@ -32,9 +32,10 @@ test("the saved choice is never lost: not to an early tap, nor to a failed save"
   await expect.poll(async () => (await stage.member(id)).trustModeJobCategoryIds).toEqual([39, 33, 4]);
 });
 
-test("a failed reading offers a retry, and a fourth job cannot be saved", async ({ page, stage }) => {
+test("a failed reading offers a retry, and only a fourth job on offer is one too many", async ({ page, stage }) => {
+  const retired = 3;
   await stage.next("SelectedJobCategoryIdsForTrustMode", { status: 500 });
-  await enterQuietly(page, stage, certified);
+  const id = await enterQuietly(page, stage, { ...certified, trustModeJobCategoryIds: [retired] });
   await button(page, "再試行").click();
   await expect(text(page, "まだ選択していません")).toBeVisible();
 
@@ -47,4 +48,5 @@ test("a failed reading offers a retry, and a fourth job cannot be saved", async 
   await button(page, "職業を選ぶ (3/3)").click();
   await expect(button(page, choose)).toBeVisible();
   await expect(text(page, /^(医師|看護師|秘書|弁護士)$/)).toHaveText(["医師", "看護師", "弁護士"]);
+  expect((await stage.member(id)).trustModeJobCategoryIds).toEqual([4, 39, 15]);
 });

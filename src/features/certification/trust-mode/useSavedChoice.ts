@@ -50,11 +50,15 @@ export function useSavedChoice() {
     notifyOnNetworkStatusChange: true,
   });
 
+  const options = jobCategory.getJobCategories().map(({ id, name }) => ({ label: name, value: id }));
+  // A category that has been retired since would take up a place, and no tag could remove it.
+  const isOffered = (id: number) => options.length === 0 || options.some(({ value }) => value === id);
+
   return {
     isAvailable: isJobCertified || isIncomeConfirmed,
-    options: jobCategory.getJobCategories().map(({ id, name }) => ({ label: name, value: id })),
+    options,
     /** Nothing until it has been read. A save replaces the whole list, so no tag may be pressed before. */
-    savedIds: data && (data.selectedJobCategoryIdsForTrustMode ?? []),
+    savedIds: data && (data.selectedJobCategoryIdsForTrustMode ?? []).filter(isOffered),
     hasFailed: !data && !loading,
     retry: () => void refetch().catch(reportError),
     refresh: () => void readAgain(client, SavedChoice).catch(() => {}), // What is held stays on screen.
