@@ -58,6 +58,15 @@ test("a man photographs his licence, sends it once, and it leaves the phone", as
     .toEqual(["submit_identification", "submit_identification_by_man"]);
 });
 
+test.describe("abroad", () => {
+  test.use({ timezoneId: "America/Los_Angeles" });
+
+  test("the birthday on the form is the date in Japan", async ({ page, stage }) => {
+    await fillForm(page, stage, { birthday: "1990-12-01T00:00:00.000Z" });
+    await expect(field(page, "生年月日")).toHaveValue("1990/12/01");
+  });
+});
+
 test("the first submission brings one request for a rating", async ({ page, stage }) => {
   await fillForm(page, stage, { needsRequestAppReview: true });
   await submit(page, label);

@@ -1,8 +1,12 @@
 import type { UserInfoForIdentifyQuery } from "~/api/generated";
-import { DateUtils } from "~/core/dates/dates";
+
+const JAPAN_IS_AHEAD_MS = 9 * 60 * 60_000;
 
 /** The birthday on record as the identity checks take it, "1990/12/01"; empty when there is none. */
 export function birthdayOf(answer: UserInfoForIdentifyQuery | undefined) {
   const birthday = answer?.userInfoForIdentify?.birthday;
-  return birthday ? DateUtils.format(birthday, "yyyy/MM/dd") : "";
+  if (!birthday) return "";
+  // The date in Japan, wherever the phone is.
+  const inJapan = new Date(Date.parse(birthday) + JAPAN_IS_AHEAD_MS);
+  return inJapan.toISOString().slice(0, 10).replaceAll("-", "/");
 }
