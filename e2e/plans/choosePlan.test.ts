@@ -69,6 +69,7 @@ test("group B is offered the e-mail first, and can ask again after a failure", a
   await expect(exactText(page, "有料プランを最安値で購入できます。")).toBeVisible();
   await button(page, "メールを送信する").click();
   await expect(overlay(page)).toBeVisible();
+  await pressBack(page);
   await stage.release("mail");
   await expect(overlay(page)).toBeHidden();
   await expect(page.getByText("ご案内メールを送りました")).toBeHidden();

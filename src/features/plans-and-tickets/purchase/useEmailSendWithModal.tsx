@@ -2,7 +2,7 @@ import { maskEmail } from "~/core/text/formats";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
-import { withLoading } from "~/ui/waiting/loading";
+import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { NoticeCard } from "../modals/NoticeCard";
 import type { GuidanceEmail } from "./guidanceEmails";
 
@@ -12,7 +12,7 @@ export function useEmailSendWithModal({ mutation, modalId, modalTitle }: Guidanc
 
   const { run: sendEmailWithModal } = useOneAtATime(async () => {
     try {
-      await withLoading(mutation);
+      await withLoadingAndBackIgnored(mutation);
     } catch {
       return; // The client has reported it, and the member can press again.
     }
