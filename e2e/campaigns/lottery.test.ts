@@ -1,4 +1,5 @@
 import type { Page, Route } from "@playwright/test";
+import { rows } from "../messaging/steps";
 import { addFlexibleNews, closeNews, newsCard, refused } from "../news/steps";
 import { addWomen, swipe, topCard } from "../pickup/deck";
 import { addQuietMember, enterAs, quietenMember } from "../stage/entering";
@@ -6,7 +7,7 @@ import { button, text } from "../stage/finding";
 import { sent } from "../stage/log";
 import { likeBySwipe } from "../stage/members";
 import { pressBack } from "../stage/phone";
-import { answerAlert, tab, title } from "../stage/screens";
+import { alertBox, answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
@@ -76,6 +77,30 @@ test("the ticket waits for a news that is up, and counts as told only when it is
   await closeNews(page, "おしらせ");
   await expect(announcement(page)).toBeVisible();
   await expect.poll(() => sent(stage, "insertVelmoriaJumboModalLog")).toHaveLength(1);
+});
+
+test("a news and the ticket wait for an alert that is up", async ({ page, stage }) => {
+  const me = await addMemberOn(page, stage, "2024-12-20T12:00:00+09:00");
+  await stage.changeMember(me, { bonusTicket: 3 });
+  await stage.act(me, "applyVelmoriaJumbo");
+  await stage.match({ userId: 100, targetUserId: me, at: "2024-12-19T09:00:00+09:00" });
+  await stage.match({ userId: 101, targetUserId: me });
+  await addFlexibleNews(stage, me, "おしらせ");
+  await stage.next("GetUnreadActionNews", { hold: "news" });
+  await stage.next("getShouldOpenVelmoriaJumboModal", { hold: "ticket" });
+  await stage.next("ReMatch", refused);
+  await enterAs(page, stage, me, "message-list");
+  await rows(page).last().click();
+  await button(page, "再マッチング").click();
+  await expect(alertBox(page)).toBeVisible();
+
+  const answered = ticketAnswer(page);
+  for (const hold of ["news", "ticket"]) await stage.release(hold);
+  await answered;
+  await page.clock.runFor(1000);
+  await expect(newsCard(page).or(announcement(page))).toHaveCount(0);
+  await answerAlert(page, refused.error.message);
+  await expect(newsCard(page).or(announcement(page))).toBeVisible();
 });
 
 test("a news that the ticket overtakes on its way to the screen comes after it", async ({ page, stage }) => {

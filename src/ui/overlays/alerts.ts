@@ -16,7 +16,7 @@ type Alert = Omit<AlertBox, "buttons"> &
 const line: (Alert & { isInPlace(): boolean })[] = [];
 const isAlertShownVar = makeVar(false);
 
-/** For a modal that comes by itself: on Android the younger window lies on top, and would hide the alert. */
+export const isAlertShownNow = () => isAlertShownVar();
 export const useIsAlertShown = () => useReactiveVar(isAlertShownVar);
 
 // The system's alert cannot be taken down, so its buttons stop acting for a member who has left:

@@ -12,7 +12,7 @@ import { reportError } from "~/core/crash/crashReporter";
 import { memberVar } from "~/core/signIn/memberVar";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import type { Client } from "~/member/current/serverReads";
-import { isModalShownNow, useModal } from "~/ui/overlays/modal/modalHost";
+import { isScreenCoveredNow, useIsScreenCovered } from "~/ui/overlays/screenCovered";
 import { openTicketModal } from "./ticketModal";
 
 const PAUSE_BEFORE_CHECK_MS = 1000;
@@ -57,11 +57,11 @@ export function useGetVelmoriaJumboTicketModal() {
   }, [isLotteryOn, client]);
 
   const isFocused = useIsFocused();
-  const { isModalShown } = useModal();
+  const isCovered = useIsScreenCovered();
   useEffect(() => {
-    if (!ticket || !isFocused || isModalShown) return;
+    if (!ticket || !isFocused || isCovered) return;
     const timer = setTimeout(() => {
-      if (!navigation.isFocused() || isModalShownNow()) return;
+      if (!navigation.isFocused() || isScreenCoveredNow()) return;
       setTicket(undefined);
       if (announcementsVar() !== ticket.announcementsBefore) return;
       announcementsVar(ticket.announcementsBefore + 1);
@@ -69,5 +69,5 @@ export function useGetVelmoriaJumboTicketModal() {
       client.mutate({ mutation: InsertVelmoriaJumboModalLogDocument }).catch(reportError);
     }, PAUSE_BEFORE_MODAL_MS);
     return () => clearTimeout(timer);
-  }, [ticket, isFocused, isModalShown, navigation, client]);
+  }, [ticket, isFocused, isCovered, navigation, client]);
 }

@@ -7,7 +7,7 @@ import { campaignsOf } from "~/member/campaigns/campaigns";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
 import type { Client } from "~/member/current/serverReads";
 import { identityCheckRoute } from "~/member/model/identityCheckRoute";
-import { isModalShownNow, useModal } from "~/ui/overlays/modal/modalHost";
+import { isScreenCoveredNow, useIsScreenCovered } from "~/ui/overlays/screenCovered";
 import { measurePicture } from "../modals/measurePicture";
 import { modalForNews, type NewsModal } from "../modals/modalForNews";
 import { openNewsModal } from "../modals/openNewsModal";
@@ -39,11 +39,11 @@ export function useNewsHandler() {
   const client = useApolloClient();
   const { isOffersLoaded, featureFlags, hasCheckedConsents } = useCompositedCurrentUser();
   const { queue, target } = useReactiveVar(newsQueueVar);
-  const { isModalShown } = useModal();
+  const isCovered = useIsScreenCovered();
   const isFocused = useIsFocused();
-  const due = isFocused && isOffersLoaded && hasCheckedConsents && !isModalShown && !target ? queue[0] : undefined;
+  const due = isFocused && isOffersLoaded && hasCheckedConsents && !isCovered && !target ? queue[0] : undefined;
 
-  const isStageFree = () => navigation.isFocused() && !isModalShownNow();
+  const isStageFree = () => navigation.isFocused() && !isScreenCoveredNow();
 
   async function present(news: ActionNews, modal: NewsModal) {
     await sleepByPromise(PAUSE_BEFORE_NEWS_MS);

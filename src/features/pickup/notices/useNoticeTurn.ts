@@ -5,8 +5,7 @@ import { useWhenDue } from "~/core/useWhenDue";
 import { useNews } from "~/features/news/queue/useNews";
 import { useNewsHandler } from "~/features/news/queue/useNewsHandler";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useIsAlertShown } from "~/ui/overlays/alerts";
-import { useModal } from "~/ui/overlays/modal/modalHost";
+import { useIsScreenCovered } from "~/ui/overlays/screenCovered";
 import type { PickupNotice } from "./model/pickupNotices";
 
 const pauseMs = 300;
@@ -17,10 +16,9 @@ type NoticeOpeners = Partial<Record<Exclude<PickupNotice, "ActionNews">, () => v
 /** Opens the notice that is due once the screen is in front and no modal or alert is up, and then looks again. */
 export function useNoticeTurn(due: PickupNotice | undefined, openers: NoticeOpeners) {
   const isFocused = useIsFocused();
-  const { isModalShown } = useModal();
-  const isAlertShown = useIsAlertShown();
+  const isCovered = useIsScreenCovered();
   const { hasCheckedConsents } = useCurrentUser();
-  const next = isFocused && !isModalShown && !isAlertShown && hasCheckedConsents ? due : undefined;
+  const next = isFocused && !isCovered && hasCheckedConsents ? due : undefined;
 
   useWhenDue(next !== "ActionNews" && next, pauseMs, (notice) => openers[notice]?.());
 
