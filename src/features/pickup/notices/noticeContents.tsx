@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
 import { PickUpBonusModalTemplate } from "~/features/swipe-deck/send/PickUpBonusModalTemplate";
+import { BonusTicketCountEnum } from "~/member/tickets/bonusTickets";
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -60,7 +61,7 @@ export function BonusModalContent({ totalNumberOfPickup }: { totalNumberOfPickup
     <PickUpBonusModalTemplate
       imageSource={present}
       title="審査通過後はチャンスです！"
-      description={`最初の3日間は特別に\n${totalNumberOfPickup}名がピックアップされます。\n最後までスワイプすると、\nヴェルモリアチケットを3枚プレゼント`}
+      description={`最初の3日間は特別に\n${totalNumberOfPickup}名がピックアップされます。\n最後までスワイプすると、\nヴェルモリアチケットを${BonusTicketCountEnum.OnboardingALLSwiped}枚プレゼント`}
       primaryLabel="ピックアップを見る"
       onPressTicketInfo={() => closeModalAndOpen("PaidTicket")}
       onClose={close}

@@ -1,6 +1,7 @@
 import { storedPicture } from "~/core/settings/webAddresses";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { WithMasterData } from "~/member/master/WithMasterData";
+import { BonusTicketCountEnum } from "~/member/tickets/bonusTickets";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
@@ -19,7 +20,7 @@ import { useRedirect } from "./useRedirect";
 const rules = [
   "購入後すぐにプラチナプランに切り替わり、記載の金額が請求されます",
   "購入済みのゴールドプランの金額は、 期限切れまでの残り日数分が日割り計算により返金されます",
-  "アップグレード時のチケット付与は、プラチナとゴールドの差分(20枚)のみとなります",
+  `アップグレード時のチケット付与は、プラチナとゴールドの差分(${BonusTicketCountEnum.TicketForManPlatinumByUpgrade}枚)のみとなります`,
   "プラチナへのアップグレードは、現在のゴールドプランと同じ期間のみ可能です",
 ];
 

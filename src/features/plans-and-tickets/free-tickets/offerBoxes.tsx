@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { useGetAmbassadorReferralRewardTicketInfoQuery } from "~/api/generated";
+import { BonusTicketCountEnum } from "~/member/tickets/bonusTickets";
 import { LineIcon } from "~/ui/icons/drawn/logins";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -62,7 +63,7 @@ export function LineLinkSection() {
     <FreeTicketBox
       ground="line"
       title="公式LINEを友だち追加しましょう"
-      description={"友だち追加で、チケット10枚をプレゼント。\nLINE限定のお得情報もお届けします"}
+      description={`友だち追加で、チケット${BonusTicketCountEnum.LineAccountLinked}枚をプレゼント。\nLINE限定のお得情報もお届けします`}
       button={
         <PrimaryButton
           height={56}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { storedPicture } from "~/core/settings/webAddresses";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -39,7 +40,7 @@ export function SuperLikePromotion({ onPressButton }: { onPressButton(): void })
             </Text>
           </Feature>
           <Text fontSize={12} color={theme.colors.text.secondary}>
-            ※通常いいねに加えて、チケットが3枚必要です
+            {`※通常いいねに加えて、チケットが${costs.SUPER_LIKE}枚必要です`}
           </Text>
         </Layout>
       </SheetScrollView>

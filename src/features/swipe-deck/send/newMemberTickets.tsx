@@ -1,9 +1,13 @@
 import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
 import { currentSignIn } from "~/core/signIn/signInRecord";
+import { BonusTicketCountEnum } from "~/member/tickets/bonusTickets";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import goldPresent from "../../../../assets/images/pickupBonus/gold_present_image.png";
 import { PickUpBonusModalTemplate } from "./PickUpBonusModalTemplate";
+
+const count = BonusTicketCountEnum.OnboardingALLSwiped;
+const countInTitle = String(count).replace(/\d/g, (digit) => "０１２３４５６７８９".charAt(Number(digit)));
 
 /** Lets the matched screen of the same swipe come first. */
 const delayMs = 300;
@@ -18,10 +22,8 @@ export function openGiveVelmoriaTicketForNewUserModal() {
       renderContent: () => (
         <PickUpBonusModalTemplate
           imageSource={goldPresent}
-          title={"ヴェルモリアチケット\n３枚プレゼント"}
-          description={
-            "明日もお待ちしています\nピックアップを最後までスワイプすると、\nヴェルモリアチケット3枚をプレゼント"
-          }
+          title={`ヴェルモリアチケット\n${countInTitle}枚プレゼント`}
+          description={`明日もお待ちしています\nピックアップを最後までスワイプすると、\nヴェルモリアチケット${count}枚をプレゼント`}
           primaryLabel="気になる人を探しにいく"
           onPressTicketInfo={() => closeModalAndOpen("PaidTicket")}
           onClose={() => closeModal()}

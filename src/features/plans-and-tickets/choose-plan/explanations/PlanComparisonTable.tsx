@@ -1,3 +1,4 @@
+import { NUMBER_OF_TICKET_GRANTED, TICKET_VALUE_YEN } from "~/member/tickets/ticketCosts";
 import { RankingIcon } from "~/ui/icons/drawn/badges";
 import { TicketIcon } from "~/ui/icons/drawn/marks";
 import { AppealIcon, ChatIcon, CheckIcon, FilterIcon, LockIcon, MessageReadIcon, TriangleIcon } from "~/ui/icons/plain";
@@ -21,9 +22,17 @@ type Feature = { Icon: Icon; title: string; gold?: Status; platinum: Status; can
 const yes = (detail?: string): Status => ({ mark: "yes", detail });
 const partly = (detail: string): Status => ({ mark: "partly", detail });
 
+const monthly = (count: number) => yes(`月${count}枚`);
+
 const features: Feature[] = [
   { Icon: ChatIcon, title: "メッセージ・通話", gold: yes(), platinum: yes() },
-  { Icon: TicketIcon, title: "チケットプレゼント", gold: yes("月30枚"), platinum: yes("月50枚"), canHaveBonus: true },
+  {
+    Icon: TicketIcon,
+    title: "チケットプレゼント",
+    gold: monthly(NUMBER_OF_TICKET_GRANTED.GOLD_PLAN_MONTHLY),
+    platinum: monthly(NUMBER_OF_TICKET_GRANTED.PLATINUM_PLAN_MONTHLY),
+    canHaveBonus: true,
+  },
   { Icon: FilterIcon, title: "検索機能の拡充", gold: partly("一部"), platinum: yes("全部") },
   { Icon: RankingIcon, title: "トップピックスの\nいいね", platinum: yes("1回/日無料") },
   { Icon: AppealIcon, title: "アピール機能", gold: partly("チケット要"), platinum: yes("月1回無料") },
@@ -139,9 +148,7 @@ export function PlanComparisonNote() {
   return (
     <Layout px={16} py={12}>
       <Text fontSize={11} lineHeight={17} color={colors.text.secondary}>
-        {
-          "※「3万お得」は、ゴールドプランの特典に加えて、プラチナプランに含まれる特典を通常利用した場合にかかるチケット枚数186枚 (1枚あたり190円換算) を合算した金額です。 なお、チケット単価は当社内で設定された通常販売価格に基づいて算出しています。実際の提供内容や価格は変更となる場合があります \n※毎月のチケットプレゼントの有効期限は1ヶ月です"
-        }
+        {`※「3万お得」は、ゴールドプランの特典に加えて、プラチナプランに含まれる特典を通常利用した場合にかかるチケット枚数186枚 (1枚あたり${TICKET_VALUE_YEN}円換算) を合算した金額です。 なお、チケット単価は当社内で設定された通常販売価格に基づいて算出しています。実際の提供内容や価格は変更となる場合があります \n※毎月のチケットプレゼントの有効期限は1ヶ月です`}
       </Text>
     </Layout>
   );
