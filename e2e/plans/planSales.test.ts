@@ -63,6 +63,7 @@ test("a sale for Platinum alone opens that tab, also when the sales come after t
   await expect(page.getByText("無料会員", { exact: true })).toBeVisible();
   await openLink(page, "velmoria://paid-plan/GoldMember");
   await expect(page.getByRole("heading", { name: "有料会員" })).toBeVisible();
+  await expect(page.getByLabel("読み込み中").filter({ visible: true })).toBeVisible();
   await stage.next("CurrentUserOffers", {}, { times: 0 });
   await stage.release("sales");
 

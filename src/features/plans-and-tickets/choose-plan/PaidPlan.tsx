@@ -2,6 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import type { RootRouteProp } from "~/core/navigation/routes";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { LoadingFullScreen } from "~/ui/waiting/LoadingOverLay";
 import { useFreshOffers } from "../sales/useFreshOffers";
 import { paidPlanRedirect } from "./redirects";
 import { PlanTabs } from "./tabs/PlanTabs";
@@ -21,5 +22,5 @@ export function PaidPlan() {
 
   if (redirect) return null;
   if (!member.featureFlags.featureFlagPlatinumPlan) return <RegularPlanTab type="GOLD" offers={offers} isOnlyPlan />;
-  return canShowTabs ? <PlanTabs offers={offers} askedTab={params?.defaultTabName} /> : null;
+  return canShowTabs ? <PlanTabs offers={offers} askedTab={params?.defaultTabName} /> : <LoadingFullScreen />;
 }

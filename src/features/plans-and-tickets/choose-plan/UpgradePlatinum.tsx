@@ -7,6 +7,7 @@ import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
+import { LoadingFullScreen } from "~/ui/waiting/LoadingOverLay";
 import refundGround from "../../../../assets/images/upgrade-platinum/refund_bg.png";
 import { Backdrop } from "../pieces/Backdrop";
 import { Bullets } from "../pieces/Bullets";
@@ -28,7 +29,8 @@ export function UpgradePlatinum() {
   const member = useCurrentUser();
   const redirect = upgradeRedirect(member, member.currentUser?.currentPaymentPlatform === "Web");
   useRedirect(redirect);
-  if (!member.isUserLoaded || redirect) return null;
+  if (redirect) return null;
+  if (!member.isUserLoaded) return <LoadingFullScreen />;
 
   const plan = platinumUpgradeOf(member.latestSubscription?.productId);
   // There is nothing to choose here.
