@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { logInByPhone } from "../registration/login";
+import { logInByPhone, logOut } from "../registration/login";
 import { addQuietMember, enterQuietly } from "../stage/entering";
 import { button, field, text } from "../stage/finding";
 import { sent } from "../stage/log";
@@ -180,9 +180,7 @@ test("a member's answers outlive the step, but the next member on the phone find
   await expect(field(page, "姓")).toHaveValue("山田");
   const shown = await shownAddress(page);
 
-  await openLink(page, "velmoria://setting");
-  await text(page, "ログアウト").click();
-  await answerAlert(page, "ログアウトしてよろしいですか？");
+  await logOut(page);
   await logInByPhone(page, next.phoneNumber!);
   await expect(tab(page, "マイページ")).toBeVisible();
   await openLink(page, "velmoria://celebrity-certification");

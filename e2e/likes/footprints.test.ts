@@ -75,8 +75,9 @@ test("each page that is shown leaves a footprint, and the last cannot be skipped
 test("a like plays, turns the page, and is not offered again", async ({ page, stage }) => {
   const { others } = await showVisitors(page, stage, 2);
   await openCard(page, others[0]);
+  const played = page.getByText("いいね！").waitFor();
   await button(page, "いいね").click();
-  await expect(page.getByText("いいね！")).toBeVisible();
+  await played;
   await expectInViewer(page, others[1].name);
   await expect(page.getByText("いいね！")).toBeHidden();
   await turnPages(page, -1);
@@ -105,8 +106,9 @@ test("a slow like on the last page goes out once, however often the heart is pre
   const { me, others } = await showVisitors(page, stage, 2);
   await stage.next("LikeFromFootprintList", { hold: "like" });
   await openCard(page, others[1]);
+  const played = page.getByText("いいね！").waitFor();
   await button(page, "いいね").dblclick();
-  await expect(page.getByText("いいね！")).toBeVisible();
+  await played;
   await expect(page.getByText("いいね！")).toBeHidden();
   await button(page, "いいね").click({ force: true });
   await stage.release("like");

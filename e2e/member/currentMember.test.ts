@@ -1,9 +1,9 @@
-import { logInByPhone } from "../registration/login";
+import { logInByPhone, logOut } from "../registration/login";
 import { enterQuietly, quietenMember } from "../stage/entering";
 import { exactText } from "../stage/finding";
 import { eventValues, outcomeOf } from "../stage/log";
 import { leaveAndReturn, storedSignIn } from "../stage/phone";
-import { homeTabs, screen, tab } from "../stage/screens";
+import { homeTabs, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
@@ -125,12 +125,9 @@ test("job and income can be certified once the identity has passed", async ({ pa
 
 test("the next member on the phone sees her own plan and tickets, and not his sale", async ({ page, stage }) => {
   await quietenMember(stage, 11);
-  const press = (name: string) => page.getByRole("button", { name }).click();
   await enterQuietly(page, stage, { to: "/mypage", offers: { welcomeSale: { textForBanner: "入会記念セール" } } });
   await expect(page.getByText("入会記念セール")).toBeVisible();
-  for (const name of ["設定", "ログアウト", "OK"]) await press(name);
-  await expect(screen(page, "Welcome")).toBeVisible();
-
+  await logOut(page);
   await logInByPhone(page, "09000000011");
   await tab(page, "マイページ").click();
 

@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
 import { pngOf } from "../profile-edit/photoSteps";
-import { logInByPhone } from "../registration/login";
+import { logInByPhone, logOut } from "../registration/login";
 import { button, text } from "../stage/finding";
+import { answerLate } from "../stage/lateAnswers";
 import { leaveAndReturn, openLink } from "../stage/phone";
-import { answerAlert, screen, tab } from "../stage/screens";
+import { answerAlert, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { addCouple, composer, enterList, enterRoom, listTab, minutesAgo, ownMessages, rows, send } from "./steps";
 
@@ -117,7 +118,7 @@ test("a text outlasts a late reading and its room, but not its member", async ({
   await rows(page).click();
   await send(page, "すぐ送る");
   await expect.poll(() => stage.received("GetMessages")).toHaveLength(3);
-  await Promise.all([page.waitForResponse("**/graphql"), stage.release("old")]);
+  await answerLate(page, stage, "old", "GetMessages");
   await expect(ownMessages(page)).toContainText(["すぐ送る", "前の話"]);
   await couple.partnerWrites("返事");
   await stage.release("new");
@@ -133,10 +134,7 @@ test("a text outlasts a late reading and its room, but not its member", async ({
   await rows(page).click();
   await expect(composer(page)).toHaveValue("書きかけ");
 
-  await openLink(page, "velmoria://setting");
-  await text(page, "ログアウト").click();
-  await answerAlert(page, "ログアウトしてよろしいですか？");
-  await expect(screen(page, "Welcome")).toBeVisible();
+  await logOut(page);
   await logInByPhone(page, (await stage.member(couple.partnerId)).phoneNumber!);
   await expect(tab(page, "やりとり")).toBeAttached();
   await openLink(page, `velmoria://message-room/${couple.matchId}`);

@@ -1,10 +1,10 @@
 import { addMemberWithDay, closePickup, pickupTitle } from "../pickup/deck";
-import { logInByPhone } from "../registration/login";
+import { logInByPhone, logOut } from "../registration/login";
 import { addQuietMember, enterAs, enterQuietly } from "../stage/entering";
 import { button } from "../stage/finding";
 import { eventsLike, sent } from "../stage/log";
 import { openLink, pressBack } from "../stage/phone";
-import { answerAlert, tab, title } from "../stage/screens";
+import { tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { addFlexibleNews, closeNews, newsCard } from "./steps";
 
@@ -152,8 +152,7 @@ test("the next member on the phone sees none of the last one's news", async ({ p
   await enterAs(page, stage, first);
 
   await button(page, "設定を見る").click();
-  await button(page, "ログアウト").click();
-  await answerAlert(page, "ログアウト");
+  await logOut(page);
   await logInByPhone(page, "09000009001");
   await closeNews(page, "次の会員へ");
   for (const name of ["やりとり", "ピックアップ", "マイページ"] as const) await tab(page, name).click();

@@ -52,7 +52,7 @@ test("a return on the next day brings that day's cards and top picks", async ({ 
 });
 
 test("a return from another screen selects again only after an hour", async ({ page, stage }) => {
-  const noon = new Date().setHours(12, 0);
+  const noon = new Date().setUTCHours(3, 0); // In Japan.
   await page.clock.setSystemTime(noon);
   await enterDay(page, stage);
   for (const minutes of [50, 70]) {
@@ -101,10 +101,10 @@ test("a late check opens nothing over where the member has gone, and the server'
   await stage.next("IsAllowedAutoPickupSelection", { answer: false });
   await tab(page, "ピックアップ").click();
   await expect.poll(() => stage.received("IsAllowedAutoPickupSelection")).toMatchObject([{ outcome: "ok" }]);
-  expect(await stage.received("SelectPickupUsers")).toEqual([]);
 
   await leaveAndReturn(page);
   await expectLeft(page, 15);
+  expect(await stage.received("SelectPickupUsers")).toHaveLength(1);
   await closePickup(page);
   await page.reload();
   await expectLeft(page, 15);

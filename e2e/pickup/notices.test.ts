@@ -101,8 +101,11 @@ test("the last ordinary card brings the new member's tickets before the offer th
   });
   await button(page, "ピックアップを見る").click();
   await expect(text(page, "最後までスワイプしてヴェルモリアチケットを獲得")).toBeVisible();
-  await stage.next("Swipe", { delayMs: 1500 });
+  await stage.next("Swipe", { hold: "last" });
   await swipe(page, "left");
+  // By then the offer would have come up.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await stage.release("last");
   await closeNotice(page, "３枚プレゼント");
   await expect(button(page, "続ける")).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { choose, saveLink, ticketToast } from "../profile-edit/editorSteps";
-import { logInByPhone } from "../registration/login";
+import { logInByPhone, logOut } from "../registration/login";
 import { addQuietMember, quietenMember } from "../stage/entering";
 import { button, exactText } from "../stage/finding";
 import { leaveAndReturn, openLink, pressBack } from "../stage/phone";
@@ -157,9 +157,7 @@ test.describe("the history", () => {
     await open(page);
     await expect(rows(page).first()).toBeVisible();
 
-    await openLink(page, "velmoria://setting");
-    await button(page, "ログアウト").click();
-    await answerAlert(page, "ログアウト");
+    await logOut(page);
     await logInByPhone(page, next.phoneNumber!);
     await button(page, "OK").click(); // The search's welcome.
     for (const reading of ["TicketHistory", "CurrentUserOffers"])

@@ -31,7 +31,7 @@ test("filling items in for the first time earns tickets, and each save says so",
   await expect(ticketToast(page, 2)).toBeInViewport();
   await expect(page.getByText("170cm")).toBeVisible();
   await expect(page.getByText("鎌倉")).toBeVisible();
-  await expect(ticketToast(page, 2)).not.toBeInViewport({ timeout: 10_000 });
+  await expect(ticketToast(page, 2)).not.toBeInViewport();
 
   await editButton(page).click();
   await field(page, "食事").fill("寿司");

@@ -46,8 +46,9 @@ test("a like turns the page, and is not offered again although the server knows 
 }) => {
   const { open, button, swipe, expectInView, notes } = await showCards(page, stage, five);
   await open(34);
+  const played = page.getByText("いいね！").waitFor();
   await button("いいね").dblclick();
-  await expect(page.getByText("いいね！")).toBeVisible();
+  await played;
   await expectInView(40);
   await expect(page.getByText("いいね！")).toBeHidden();
   await expect(button("いいね")).toBeEnabled();

@@ -1,7 +1,8 @@
 // The steps by which a walk logs in or begins a sign-up. Where they lead is the server's decision.
-import type { Page } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { button } from "../stage/finding";
-import { answerAlert } from "../stage/screens";
+import { openLink } from "../stage/phone";
+import { answerAlert, screen } from "../stage/screens";
 
 export const loginSheet = (page: Page) => page.getByRole("dialog", { name: "新規登録またはログイン" });
 
@@ -29,6 +30,14 @@ export async function continueByPhone(page: Page, phoneNumber: string) {
 export async function logInByPhone(page: Page, phoneNumber: string) {
   await openLoginSheet(page);
   await continueByPhone(page, phoneNumber);
+}
+
+/** From wherever the member is. */
+export async function logOut(page: Page) {
+  await openLink(page, "velmoria://setting");
+  await button(page, "ログアウト").click();
+  await answerAlert(page, "ログアウトしてよろしいですか？");
+  await expect(screen(page, "Welcome")).toBeVisible();
 }
 
 /** From the open sheet. Gives the second window, with the local server's stand-in for LINE's consent page. */

@@ -32,7 +32,7 @@ test("a man who passes registers his address once, although the first start fail
   const userId = await enterQuietly(page, stage, { status: "Rescreening", identificationStatus: "None", email: null });
   await expect(screen(page, "Screening")).toBeVisible();
   await stage.review({ userId, what: "screening", passed: true });
-  await expect(page.getByText("おめでとうございます")).toBeVisible({ timeout: 18_000 });
+  await expect(page.getByText("おめでとうございます")).toBeVisible();
   await expect(page.getByText("本日、上位10.0%の登録者です")).toBeVisible();
 
   await button(page, "メールアドレスを登録してはじめる").click();

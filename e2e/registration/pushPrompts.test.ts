@@ -88,7 +88,7 @@ test("a celebrity who has left while the server was asked is not drawn back in",
   await button(page, "戻る").click();
   await expect(screen(page, "Welcome")).toBeVisible();
 
-  await Promise.all([page.waitForResponse("**/graphql"), stage.release("group")]);
+  await answerLate(page, stage, "group", "AssignPushPermissionAbGroup");
   await logInByPhone(page, "09000009001");
   await expect(screen(page, "RegistrationStart")).toBeVisible();
 });

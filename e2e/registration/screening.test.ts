@@ -15,7 +15,7 @@ const rereadUntil = (page: Page, shown: Locator) =>
   expect(async () => {
     await page.clock.fastForward(REREAD_MS);
     await expect(shown).toBeVisible({ timeout: 2000 });
-  }).toPass({ timeout: 15_000 });
+  }).toPass();
 
 const offerIdentityCheck = {
   identificationStatus: "None",
@@ -37,15 +37,15 @@ test.describe("with notifications allowed", () => {
     await expect(title(page, "通知")).toBeVisible();
     await pressBack(page);
     await expect(screen(page, "Screening")).toBeVisible();
-    // The one reading is that of the notification settings.
-    await expect
-      .poll(async () => (await stage.log(arrived)).filter(({ operation }) => operation === "CurrentUser"))
-      .toHaveLength(1);
     await expect(page.getByRole("dialog")).toBeHidden();
 
     await stage.review({ userId, what: "screening", passed: true });
     await leaveAndReturn(page);
     await expect(screen(page, "Passed")).toBeVisible();
+    // The one reading before the return is that of the notification settings.
+    const operations = (await stage.log(arrived)).map(({ operation }) => operation);
+    const untilReturn = operations.slice(0, operations.indexOf("UpdateUserInfoWhenForeground"));
+    expect(untilReturn.filter((operation) => operation === "CurrentUser")).toHaveLength(1);
   });
 
   for (const status of ["Active", "IncomeUnconfirmed"] as const) {

@@ -1,9 +1,9 @@
-import { logInByPhone } from "../registration/login";
+import { logInByPhone, logOut } from "../registration/login";
 import { addQuietMember, enterQuietly, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { eventsLike, eventValues, expectScreenOpened, inputsOf } from "../stage/log";
-import { leaveApp, openLink, returnToApp } from "../stage/phone";
-import { answerAlert, overlay, screen, tab, title, topTab } from "../stage/screens";
+import { leaveApp, returnToApp } from "../stage/phone";
+import { answerAlert, overlay, tab, title, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   cards,
@@ -206,10 +206,7 @@ test("the next member on the phone finds no card, condition or top pick of the l
   await button(page, "OK").click();
   await expectGridToBegin(page, await topPickIds(stage, 2));
 
-  await openLink(page, "velmoria://setting");
-  await button(page, "ログアウト").click();
-  await answerAlert(page, "ログアウト");
-  await expect(screen(page, "Welcome")).toBeVisible();
+  await logOut(page);
   await stage.next("SearchUsers", { hold: "his results" });
   await logInByPhone(page, "09000000001");
   await expect(topTab(page, "さがす")).toBeVisible();

@@ -1,7 +1,7 @@
 // Roads of the shell that lead through the screens of several features.
 import type { Page } from "@playwright/test";
 import { addCouple, enterRoom, rows } from "../messaging/steps";
-import { logInByPhone } from "../registration/login";
+import { logInByPhone, logOut } from "../registration/login";
 import { enterAs, enterQuietly, quietenMember } from "../stage/entering";
 import { exactText, text } from "../stage/finding";
 import {
@@ -14,19 +14,13 @@ import {
   returnToApp,
   storedSignIn,
 } from "../stage/phone";
+import { answerLate } from "../stage/lateAnswers";
 import { alertBox, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 test.use({ hasSeenSearchWelcome: true });
 
 const press = (page: Page, text: string) => exactText(page, text).click();
-
-async function logOut(page: Page) {
-  await openLink(page, "velmoria://setting");
-  await press(page, "ログアウト");
-  await press(page, "OK");
-  await expect(screen(page, "Welcome")).toBeVisible();
-}
 
 async function openFirstRoom(page: Page) {
   await openLink(page, "velmoria://message-list/messaging");
@@ -123,7 +117,7 @@ test("logging out while the token is being renewed is final", async ({ page, sta
   await expect.poll(() => stage.received("RefreshAccessToken")).toHaveLength(1);
 
   await logOut(page);
-  await Promise.all([page.waitForResponse("**/graphql"), stage.release("renewal")]);
+  await answerLate(page, stage, "renewal", "refreshAccessTokenInput");
   await page.reload();
   await expect(screen(page, "Welcome")).toBeVisible();
   expect(await storedSignIn(page)).toBeNull();

@@ -1,5 +1,6 @@
 import { addCouple, enterRoom } from "../messaging/steps";
 import { enterQuietly } from "../stage/entering";
+import { answerLate } from "../stage/lateAnswers";
 import { deviceStoreKeys, leaveAndReturn, leaveApp, openLink, returnToApp } from "../stage/phone";
 import { alertBox, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -90,7 +91,7 @@ test("leaving again during a slow return is not overlooked", async ({ page, stag
   await expect.poll(() => stage.received("UpdateUserInfoWhenForeground")).toHaveLength(1);
 
   await leaveApp(page);
-  await Promise.all([page.waitForResponse("**/graphql"), stage.release("update")]);
+  await answerLate(page, stage, "update", "UpdateUserInfoWhenForeground");
   await stage.settings({ isUnderMaintenance: true });
   expect(await deviceStoreKeys(page)).toContain(leftAt);
 

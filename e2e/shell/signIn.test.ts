@@ -3,6 +3,7 @@ import { logInByPhone } from "../registration/login";
 import { birthdayCells, nextButton, resumeAt } from "../registration/wizard";
 import { addQuietMember, enterQuietly } from "../stage/entering";
 import { button } from "../stage/finding";
+import { answerLate } from "../stage/lateAnswers";
 import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openLink, pressBack, storedSignIn } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -166,7 +167,7 @@ test("a renewal that ends after the logout does not sign the member in again", a
   await stage.release("refusal");
   await alertBox(page).getByRole("button", { name: "OK" }).click();
 
-  await Promise.all([page.waitForResponse("**/graphql"), stage.release("renewal")]);
+  await answerLate(page, stage, "renewal", "refreshAccessTokenInput");
   await page.reload();
   await expect(screen(page, "Welcome")).toBeVisible();
 });
