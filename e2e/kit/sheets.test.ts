@@ -86,6 +86,21 @@ test("a second Enter does not reach the button of a sheet that is leaving", asyn
   await expect(notes).toHaveText(["送信", "シートのonClosed"]);
 });
 
+test("an open sheet is named after its title, and the Tab key stays in it", async ({ page }) => {
+  const { button } = await openBench(page, "overlays");
+  await button("シート").press("Enter");
+  await expect(page.getByRole("dialog", { name: "送信しますか？" })).toBeVisible();
+
+  const pressTab = () => page.keyboard.press("Tab");
+  await pressTab();
+  await expect(button("送信")).toBeFocused();
+  await pressTab();
+  await expect(button("閉じかけで次を開く")).toBeFocused();
+  await pressTab(); // A stop of the browser's own.
+  await pressTab();
+  await expect(button("送信")).toBeFocused();
+});
+
 test("a sheet that is opened while the last one closes stays up", async ({ page }) => {
   const { button, notes } = await openBench(page, "overlays");
   await button("シート").tap();

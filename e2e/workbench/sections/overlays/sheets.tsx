@@ -6,6 +6,7 @@ import { BottomSheet } from "~/ui/overlays/sheet/BottomSheet";
 import { BottomSheetProvider, closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { closeModal, openModal } from "~/ui/overlays/modal/modalHost";
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
+import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { note, Opener, Row } from "../../Bench";
@@ -44,9 +45,7 @@ function openConfirmation() {
   openBottomSheet({
     renderContent: () => (
       <>
-        <Text bold align="center">
-          送信しますか？
-        </Text>
+        <SheetTitle>送信しますか？</SheetTitle>
         <PrimaryButton buttonLabel="送信" onPress={send} />
         <Opener label="閉じかけで次を開く" onPress={goOn} />
       </>

@@ -1,18 +1,10 @@
-import type { ReactNode } from "react";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
+import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { Button } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { Note } from "./formPieces";
-
-export function SheetTitle({ children }: { children: ReactNode }) {
-  return (
-    <Text role="heading" fontSize={18} fontWeight="600" align="center">
-      {children}
-    </Text>
-  );
-}
 
 type Choice = { label: string; caption?: string; onPress(): void };
 
@@ -21,7 +13,9 @@ export function ChoiceSheet({ title, choices }: { title: string; choices: Choice
   return (
     <SheetScrollView contentContainerStyle={{ gap: 12 }}>
       <Layout mb={8}>
-        <SheetTitle>{title}</SheetTitle>
+        <SheetTitle fontSize={18} fontWeight="600">
+          {title}
+        </SheetTitle>
       </Layout>
       {choices.map(({ label, caption, onPress }) => (
         <Layout key={label} gap={4}>

@@ -5,6 +5,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
+import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { PrimaryButton } from "~/ui/press/Button";
@@ -13,7 +14,7 @@ import { viewportHeight } from "~/ui/theme/sizes";
 import blurred from "../../../../assets/images/incomeConfirmation/blurred.png";
 import cutOff from "../../../../assets/images/incomeConfirmation/cut_off.png";
 import tooDark from "../../../../assets/images/incomeConfirmation/too_dark.png";
-import { ChoiceSheet, SheetTitle } from "../documents/ChoiceSheet";
+import { ChoiceSheet } from "../documents/ChoiceSheet";
 import { Frame, Heading } from "../documents/formPieces";
 import { HEADING_FONT_SIZE } from "../intro/fontSizes";
 import { type IncomeDocument, incomeDocuments } from "./incomeDocuments";
@@ -40,7 +41,9 @@ function ChecklistStep({ label, checklist, onDone }: IncomeDocument & { onDone()
   return (
     <Layout gap={16} style={{ flexShrink: 1, maxHeight: 0.85 * viewportHeight - 48 }}>
       <SheetScrollView contentContainerStyle={{ gap: 16 }}>
-        <SheetTitle>{label}で提出</SheetTitle>
+        <SheetTitle fontSize={18} fontWeight="600">
+          {label}で提出
+        </SheetTitle>
         <Text lineHeight={24} align="center">
           {"以下がはっきり写っていることを\n確認して撮影してください"}
         </Text>

@@ -3,6 +3,7 @@ import { AppealIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
+import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { Image } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
@@ -49,9 +50,9 @@ function Explanation({ isFree }: { isFree: boolean }) {
   const price = isFree ? "プラン特典として、無料で" : `チケット${costs.APPEAL}枚で`;
   return (
     <>
-      <Text bold align="center" fontSize={scaled(18)} lineHeight={scaled(26)}>
+      <SheetTitle fontSize={scaled(18)} lineHeight={scaled(26)}>
         {" アピールを使って\nいいねを増やしましょう"}
-      </Text>
+      </SheetTitle>
       <Text align="center" fontSize={scaled(14)} lineHeight={scaled(21)} color={colors.text.secondary}>
         {`${price}\nさがす画面に${APPEAL_DURATION_MS / 60_000}分間優先表示されます`}
       </Text>

@@ -5,6 +5,7 @@ import { Divider } from "~/ui/layout/Divider";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
+import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { RoundHeaderButton } from "~/ui/press/RoundHeaderButton";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
@@ -34,9 +35,7 @@ function SortSheet({ sortType, onChange }: Props) {
   }
   return (
     <Layout role="radiogroup">
-      <Text bold align="center" style={{ marginBottom: 16 }}>
-        並び替え
-      </Text>
+      <SheetTitle style={{ marginBottom: 16 }}>並び替え</SheetTitle>
       <Divider />
       {orders.map(({ value, label, note }) => (
         <Fragment key={value}>

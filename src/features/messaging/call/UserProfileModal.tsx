@@ -26,5 +26,11 @@ export function UserProfileModal({ user, isVisible, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: "90%", borderRadius: 20, overflow: "hidden", backgroundColor: theme.colors.background.base },
+  card: {
+    height: "90%",
+    marginVertical: "auto",
+    borderRadius: 20,
+    overflow: "hidden",
+    backgroundColor: theme.colors.background.base,
+  },
 });

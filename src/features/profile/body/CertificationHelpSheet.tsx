@@ -8,6 +8,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { useBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
+import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { Button } from "~/ui/press/Button";
 import { CloseButton } from "~/ui/press/CloseButton";
 import { Touchable } from "~/ui/press/Touchable";
@@ -66,9 +67,7 @@ function CertificationDescriptionBottomSheetContent({ hasAnyUncertifiedItem, toM
   return (
     <Layout style={{ flexShrink: 1 }}>
       <Layout justifyContent="center">
-        <Text role="heading" bold align="center">
-          認証について
-        </Text>
+        <SheetTitle>認証について</SheetTitle>
         <CloseButton iconSize={16} onPress={onPressClose} style={{ position: "absolute", left: 0 }} />
       </Layout>
       <SheetScrollView contentContainerStyle={{ paddingTop: 24, paddingBottom: 32, gap: 8 }}>

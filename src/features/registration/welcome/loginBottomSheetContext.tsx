@@ -38,6 +38,7 @@ function useLoginBottomSheetValue() {
     handlePressRegister,
     handlePressRegisterWithReferralCode,
     handleCloseModal,
+    isOpen: open,
     /** An element, ready to be placed. */
     LoginBottomSheet: <LoginBottomSheet open={open} onClose={handleCloseModal} />,
   };

@@ -12,7 +12,7 @@ export function useWelcomeScreen() {
   const navigation = useNavigation<RootNavigationProp>();
   const { featureFlags } = useCurrentUser();
   const { sendEvent } = useUserEvent();
-  const { handlePressRegister, handlePressRegisterWithReferralCode, LoginBottomSheet } = useLoginBottomSheet();
+  const { handlePressRegister, handlePressRegisterWithReferralCode, isOpen, LoginBottomSheet } = useLoginBottomSheet();
   const [showsCampaign] = useState(() => isCampaignOn(new Date()));
   const [isAskingCelebrity, setAskingCelebrity] = useState(false);
 
@@ -28,6 +28,7 @@ export function useWelcomeScreen() {
 
   return {
     showsCampaign,
+    isLoginSheetOpen: isOpen,
     loginSheet: LoginBottomSheet,
     register: () => wayIn.run(false, handlePressRegister),
     registerWithCode: () => wayIn.run(false, handlePressRegisterWithReferralCode),

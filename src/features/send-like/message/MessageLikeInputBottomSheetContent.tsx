@@ -8,6 +8,7 @@ import { TextLengthCounter } from "~/ui/forms/TextLengthCounter";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { BulletText } from "~/ui/notices/BulletText";
+import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { theme } from "~/ui/theme/colors";
 import { viewportHeight } from "~/ui/theme/sizes";
 
@@ -38,9 +39,7 @@ export function MessageLikeInputBottomSheetContent({ startText, onChangeText, on
   return (
     <Layout gap={16} style={{ minHeight: MESSAGE_SHEET_HEIGHT - SHEET_PADDING - belowContent }}>
       <Layout gap={8}>
-        <Text bold fontSize={18} align="center">
-          メッセージを送る
-        </Text>
+        <SheetTitle fontSize={18}>メッセージを送る</SheetTitle>
         <Text align="center">共通点やお相手の魅力に触れましょう</Text>
       </Layout>
       <TextInput

@@ -4,6 +4,7 @@ import type { ResizedProfileImage } from "~/api/records";
 import { SecureView } from "~/features/profile/capture/SecureView";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
+import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
@@ -47,9 +48,9 @@ export function UsingTicketItemHalfModal(props: Props) {
       </Layout>
       <Layout px={SCREEN_PADDING_PX} pt={16} pb={32} gap={24}>
         <Layout gap={12}>
-          <Text bold fontSize={18} lineHeight={27} align="center">
+          <SheetTitle fontSize={18} lineHeight={27}>
             {title}
-          </Text>
+          </SheetTitle>
           <Text fontSize={14} lineHeight={21} align="center">
             {description}
           </Text>

@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useContext, useEffect, useEffectEvent, useId, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
@@ -7,12 +7,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isIos } from "~/core/settings/phone";
 import { clipped } from "~/ui/layout/fitting/clipped";
 import { Layout } from "~/ui/layout/Layout";
-import { Text } from "~/ui/layout/Text";
 import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { PressCover } from "~/ui/press/covers/PressCover";
 import { theme } from "~/ui/theme/colors";
 import { AddBackListenerContext } from "../modal/Modal";
 import { SheetDragContext } from "./SheetScrollView";
+import { SheetTitle, SheetTitleIdContext } from "./SheetTitle";
 import { useSheetMovement } from "./useSheetMovement";
 
 export type BottomSheetProps = {
@@ -50,6 +50,7 @@ function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {
   const insets = useSafeAreaInsets();
   const sheetHeight = snapPoints?.[0] ?? (isIos ? 300 : 230) + insets.bottom;
   const padding = noPadding ? 0 : 24;
+  const titleId = useId();
 
   const { offset, isLeaving, drag, onPanelLayout } = useSheetMovement({ open, sheetHeight, onClose, onGone });
   const backdropStyle = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - offset.get() / sheetHeight) }));
@@ -68,7 +69,12 @@ function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {
         onResponderRelease={askToClose}
       />
       <GestureDetector gesture={drag.pan}>
-        <Animated.View role="dialog" aria-label={title} style={[styles.panel, panelStyle]} onLayout={onPanelLayout}>
+        <Animated.View
+          role="dialog"
+          aria-labelledby={titleId}
+          style={[styles.panel, panelStyle]}
+          onLayout={onPanelLayout}
+        >
           <Layout h={12} alignItems="center">
             <Layout w={40} h={4} borderRadius={100} backgroundColor={theme.colors.white} />
           </Layout>
@@ -78,12 +84,10 @@ function DrawnSheet(props: BottomSheetProps & { onGone(): void }) {
             gap={titleGap}
             style={[styles.content, props.overhangs && { overflow: "visible" }]}
           >
-            {!!title && (
-              <Text align="center" fontWeight={600}>
-                {title}
-              </Text>
-            )}
-            <SheetDragContext value={drag}>{children}</SheetDragContext>
+            <SheetTitleIdContext value={titleId}>
+              {!!title && <SheetTitle fontWeight={600}>{title}</SheetTitle>}
+              <SheetDragContext value={drag}>{children}</SheetDragContext>
+            </SheetTitleIdContext>
           </Layout>
         </Animated.View>
       </GestureDetector>

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from "react";
 import { Keyboard } from "react-native";
 import { BottomSheet, type BottomSheetProps } from "./BottomSheet";
 import { createOverlayStore, useHostedState } from "../overlayStore";
+import { SheetGround } from "./SheetGround";
 
 type BottomSheetRequest = Pick<BottomSheetProps, "snapPoints" | "noPadding" | "overhangs"> & {
   /** As for a modal: an element of a component defined elsewhere, drawn outside the navigator. */
@@ -60,7 +61,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const held = useHostedState(store);
   return (
     <>
-      {children}
+      <SheetGround isCovered={!!held}>{children}</SheetGround>
       {held && (
         <BottomSheet
           open={held.isOpen}

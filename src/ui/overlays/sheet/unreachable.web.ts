@@ -1,0 +1,1 @@
+export const unreachable = { inert: true } as object as typeof import("./unreachable").unreachable;
