@@ -90,8 +90,11 @@ test("a toast stands 70 px from the top, cannot be swiped away, and goes by itse
   await button("トースト").tap();
   await expect.poll(top).toBe(70);
 
+  // A reader only reads out new words in a region that was there before.
+  const region = await toast.elementHandle();
   await button("チケットのトースト").tap();
   await expect(toast).toContainText("3枚プレゼント");
+  expect(await region!.textContent()).toContain("3枚プレゼント");
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   const finger = await touch(page, { x: 195, y: 96 });
   await finger.move([{ y: -80 }], 1500);

@@ -126,9 +126,9 @@ test("an offer whose price counts on an unanswered like goes when that like fail
     await stage.next("LikeFromFootprintList", { network: true, hold: "like" });
     await button(page, "いいね").click();
     await openLikeSheet(page);
-    await expect(button(page, /^スーパーいいね\s*3$/)).toBeVisible();
+    await expect(button(page, /^スーパーいいね\s*3枚$/)).toBeVisible();
     if (isWriting) {
-      await button(page, /^メッセージ付きいいね\s*6$/).click();
+      await button(page, /^メッセージ付きいいね\s*6枚$/).click();
       await field.fill("はじめまして");
     }
     await stage.release("like");
@@ -137,7 +137,7 @@ test("an offer whose price counts on an unanswered like goes when that like fail
   }
 
   await openLikeSheet(page);
-  await button(page, /^メッセージ付きいいね\s*9$/).click();
+  await button(page, /^メッセージ付きいいね\s*9枚$/).click();
   await expect(field).toHaveValue("はじめまして");
   await button(page, "送信").click();
   await expectBalance(stage, me, 1);
@@ -149,7 +149,7 @@ test("the second half of a double tap on a grade does not send the like beneath 
   const beneath = await centreOf(button(page, "いいね"));
   await openLikeSheet(page);
   // By the second tap, the sheet itself has slid away.
-  await doubleTap(button(page, /^メッセージ付きいいね\s*9$/), { pauseMs: 250, at: beneath });
+  await doubleTap(button(page, /^メッセージ付きいいね\s*9枚$/), { pauseMs: 250, at: beneath });
   await page.getByRole("textbox", { name: "メッセージ" }).fill("はじめまして");
   await expectBalance(stage, me, 10);
   expect(await stage.received("LikeFromFootprintList")).toEqual([]);
@@ -172,7 +172,7 @@ test("a lost answer is no failure while the server can be asked; a failed messag
 
   async function openMessageSheet() {
     await button(page, "上位いいね").click();
-    await button(page, /^メッセージ付きいいね\s*9$/).click();
+    await button(page, /^メッセージ付きいいね\s*9枚$/).click();
   }
   const field = page.getByRole("textbox", { name: "メッセージ" });
   await turnPages(page, 1);

@@ -24,14 +24,14 @@ async function openPickup(page: Page, stage: Stage, fields: MemberChange) {
 test("a super like that the server refuses brings the true balance for the next", async ({ page, stage }) => {
   const { me } = await openPickup(page, stage, { bonusTicket: 3 });
   await openLikeSheet(page, "いいね");
-  await expect(button(page, /^メッセージ付きいいね\s*6$/)).toBeVisible();
+  await expect(button(page, /^メッセージ付きいいね\s*6枚$/)).toBeVisible();
   await expect(button(page, /^いいね\s*無料$/)).toBeVisible();
   await stage.changeMember(me, { bonusTicket: 0 });
-  await button(page, /^スーパーいいね\s*3$/).click();
+  await button(page, /^スーパーいいね\s*3枚$/).click();
   await answerAlert(page, "ネットワークエラー");
 
   await openLikeSheet(page, "いいね");
-  await button(page, /^スーパーいいね\s*3$/).click();
+  await button(page, /^スーパーいいね\s*3枚$/).click();
   await expect(page.getByText("チケットが足りません")).toBeVisible();
   await expect.poll(() => stage.received("SuperLike")).toHaveLength(1);
   expect(await stage.received("Swipe")).toEqual([]);
@@ -47,7 +47,7 @@ test("a super like that is shown as free goes out free, once", async ({ page, st
   await expect(likeSheet(page)).toBeHidden();
 
   await openLikeSheet(page, "いいね");
-  await expect(button(page, /^スーパーいいね\s*3$/)).toBeVisible();
+  await expect(button(page, /^スーパーいいね\s*3枚$/)).toBeVisible();
   expect(await stage.received("SuperLike")).toEqual([]);
 });
 
@@ -57,7 +57,7 @@ test("the free super like does not exist while its switch is off", async ({ page
   });
   await openPickup(page, stage, { bonusTicket: 0 });
   await openLikeSheet(page);
-  await button(page, /^スーパーいいね\s*3$/).click();
+  await button(page, /^スーパーいいね\s*3枚$/).click();
   await expect(page.getByText("チケットが足りません")).toBeVisible();
 });
 
@@ -66,7 +66,7 @@ test("a message like that fails leaves card and text; sent again, it takes the c
   const field = page.getByRole("textbox", { name: "メッセージ" });
   async function openMessageSheet() {
     await openLikeSheet(page);
-    await button(page, /^メッセージ付きいいね\s*6$/).click();
+    await button(page, /^メッセージ付きいいね\s*6枚$/).click();
   }
   await openMessageSheet();
   await field.fill("はじめまして");
@@ -94,13 +94,13 @@ test("the first plan's two likes go out free, and then have their prices", async
     .toEqual([{ targetUserId: cards[0] }]);
 
   await openLikeSheet(page);
-  await expect(button(page, /^スーパーいいね\s*3$/)).toBeVisible();
+  await expect(button(page, /^スーパーいいね\s*3枚$/)).toBeVisible();
   await button(page, /^メッセージ付きいいね\s*無料×1$/).click();
   await page.getByRole("textbox", { name: "メッセージ" }).fill("はじめまして");
   await button(page, "送信").click();
   await expectLeft(page, 3);
   await openLikeSheet(page);
-  await expect(button(page, /^メッセージ付きいいね\s*6$/)).toBeVisible();
+  await expect(button(page, /^メッセージ付きいいね\s*6枚$/)).toBeVisible();
 });
 
 test("the sale's message like is free, and is not sent once the sale has ended", async ({ page, stage }) => {
@@ -119,6 +119,6 @@ test("the sale's message like is free, and is not sent once the sale has ended",
   await button(page, "送信").click();
   await answerAlert(page, "エラーが発生しました");
   await openLikeSheet(page);
-  await expect(button(page, /^メッセージ付きいいね\s*6$/)).toBeVisible();
+  await expect(button(page, /^メッセージ付きいいね\s*6枚$/)).toBeVisible();
   await expectBalance(stage, me, 6);
 });

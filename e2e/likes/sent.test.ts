@@ -26,8 +26,8 @@ test("a like is raised grade by grade, each at the price shown", async ({ page, 
   await expect(button(page, "並び替え")).toHaveCSS("background-color", "rgb(250, 249, 240)");
 
   await offer(page, others[0]);
-  await expect(button(page, /^メッセージ付きいいね\s*6$/)).toBeVisible();
-  await button(page, /^スーパーいいね\s*3$/).click();
+  await expect(button(page, /^メッセージ付きいいね\s*6枚$/)).toBeVisible();
+  await button(page, /^スーパーいいね\s*3枚$/).click();
   await expect(page.getByText("ヴェルモリアチケットが3枚必要です")).toBeVisible();
   await button(page, "チケットを使う").click();
   await expectBalance(stage, me, 57);
@@ -36,11 +36,11 @@ test("a like is raised grade by grade, each at the price shown", async ({ page, 
     .toBeGreaterThan((await stage.received("SuperLikeFromMyLikeList"))[0]!.n);
 
   await offer(page, others[0]);
-  await button(page, /^ハイパーいいね\s*50$/).dblclick();
+  await button(page, /^ハイパーいいね\s*50枚$/).dblclick();
   await expectBalance(stage, me, 7);
   await expect(page.getByText("ハイパーいいね")).toBeHidden();
   await offer(page, others[0]);
-  await button(page, /^ウルトラいいね\s*200$/).click();
+  await button(page, /^ウルトラいいね\s*200枚$/).click();
   await expect(page.getByText("チケットが足りません")).toBeVisible();
   expect(await inputsOf(stage, "HyperLikeFromMyLikeList")).toEqual([
     { targetUserId: others[0].id, swipedType: "Like", fromScreenName: "MyLikeList" },
@@ -53,7 +53,7 @@ test("an ultra like may be repeated, but a lost answer never costs a second one"
   await enterThroughMyPage(page, stage, me, "あなたからのいいね");
   async function sendUltraLike() {
     await offer(page, others[0]);
-    await button(page, /^ウルトラいいね\s*200$/).click();
+    await button(page, /^ウルトラいいね\s*200枚$/).click();
   }
 
   await stage.next("UltraLikeFromMyLikeList", { hold: "first", lost: true });
@@ -87,7 +87,7 @@ test("a member who has liked back meanwhile leaves the list with the next try", 
   await expect.poll(() => cardIds(page)).toEqual(idsOf(others.toReversed()));
   await answer(stage, others[1].id, me, "Like");
   await offer(page, others[1]);
-  await button(page, /^スーパーいいね\s*3$/).click();
+  await button(page, /^スーパーいいね\s*3枚$/).click();
   await answerAlert(page, "すでにいいね済みです");
   await expect.poll(() => cardIds(page)).toEqual(idsOf([others[0]]));
 });

@@ -37,6 +37,7 @@ async function openSample(page: Page, stage: Stage, id: number) {
   await quietenMember(stage, samples.identifiedWoman);
   await enterAs(page, stage, samples.identifiedWoman);
   await scrollUntil(page, gridCard(page, id));
+  await expect(gridCard(page, id).getByRole("button")).toHaveAccessibleName(/新規登録/);
   await gridCard(page, id).click();
   await expectInViewer(page, await nicknameOf(stage, id));
 }

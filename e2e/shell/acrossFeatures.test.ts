@@ -38,7 +38,7 @@ test("blocking a partner from their room returns to the one Home", async ({ page
   }
 
   await expect(tab(page, "やりとり", true)).toBeVisible();
-  await expect(page.getByRole("tab", { name: /マイページ$/, includeHidden: true })).toHaveCount(1);
+  await expect(page.getByRole("tab", { name: /^マイページ/, includeHidden: true })).toHaveCount(1);
   await pressBack(page);
   await expect(homeTabs(page)).toBeVisible();
 });

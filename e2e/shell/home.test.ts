@@ -20,6 +20,7 @@ test("each tab carries its count, and follows it at the next change of tab", asy
     "999やりとり",
     "15マイページ",
   ]);
+  await expect(tab(page, "やりとり")).toHaveAccessibleName("やりとり 未読999件");
 
   await stage.changeMember(id, { unreadCount: { approachedCount: 3, messageCount: 0 } });
   await tab(page, "マイページ").click();

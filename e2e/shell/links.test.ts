@@ -38,7 +38,7 @@ test("a link to a tab returns to the one Home, and the address stays as it was",
 
   await openLink(page, "velmoria://message-list");
   await expect(tab(page, "やりとり", true)).toBeVisible();
-  await expect(page.getByRole("tab", { name: /マイページ$/, includeHidden: true })).toHaveCount(1);
+  await expect(page.getByRole("tab", { name: /^マイページ/, includeHidden: true })).toHaveCount(1);
   // The list ignores the back button while it loads.
   await expect(page.getByText("過去のマッチング")).toBeVisible();
   await expect(overlay(page)).toHaveCount(0);

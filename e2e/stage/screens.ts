@@ -30,7 +30,7 @@ export const title = (page: Page, name: string) => page.getByRole("heading", { n
 
 type TabName = "ピックアップ" | "いいね" | "やりとり" | "マイページ";
 export const tab = (page: Pick<Page, "getByRole">, name: TabName, selected?: boolean) =>
-  page.getByRole("tab", { name: new RegExp(`${name}$`), selected });
+  page.getByRole("tab", { name: new RegExp(`^${name}( 未読|$)`), selected });
 
 /** The bar of the four home tabs. */
 export const homeTabs = (page: Page) => page.getByRole("tablist").filter({ hasText: "マイページ" });

@@ -146,7 +146,7 @@ const inSheet =
   (label: string): Action =>
   async (page, place, price) => {
     await place.openSheet?.(page);
-    return button(page, new RegExp(`^${label}\\s*${price}$`));
+    return button(page, new RegExp(`^${label}\\s*${price}枚$`));
   };
 
 const behind =

@@ -69,7 +69,11 @@ export function HomeTabNavigation() {
     backgroundColor: colors.base,
   };
   const badges = useTabBadges();
-  const optionsOf = (tab: keyof HomeTabParamList) => ({ ...options[tab], tabBarBadge: badges[tab] });
+  const optionsOf = (tab: keyof HomeTabParamList): BottomTabNavigationOptions => ({
+    ...options[tab],
+    tabBarBadge: badges[tab],
+    tabBarAccessibilityLabel: badges[tab] ? `${options[tab].tabBarLabel} 未読${badges[tab]}件` : undefined,
+  });
   // Only these two: the pickup's own navigator would look for a `screen` among its own.
   const { defaultTabName, skipPickupModal } = useRoute<RootRouteProp<"Home">>().params ?? {};
 

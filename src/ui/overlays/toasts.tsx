@@ -1,39 +1,34 @@
 import { StyleSheet } from "react-native";
 import Toast, { type ToastData, type ToastShowParams } from "react-native-toast-message";
 import { TicketIcon } from "../icons/drawn/marks";
-import { Layout } from "../layout/Layout";
+import { Layout, type LayoutProps } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { theme } from "../theme/colors";
 
-function BaseToast({ text1 }: ToastData) {
-  return (
-    <Layout role="status" w="90%" px={20} py={8} justifyContent="center" style={styles.base}>
-      <Text fontSize={14} lineHeight={21}>
-        {text1}
-      </Text>
-    </Layout>
-  );
-}
+/** The frame of every toast, so that it stays while its words change: only then are they read out. */
+const ToastFrame = (props: LayoutProps) => <Layout {...props} role="status" aria-live="polite" w="90%" px={20} />;
 
-function BonusTicketAddedToast({ text1 }: ToastData) {
-  return (
-    <Layout role="status" w="90%" h={52} px={20} flexDirection="row" alignItems="center" style={styles.ticket}>
-      <Layout p={5} mr={8} borderRadius={80} backgroundColor={theme.colors.white}>
-        <TicketIcon size={22} />
-      </Layout>
-      <Text fontSize={14} fontWeight={300} letterSpacing={0.28} numberOfLines={2} style={{ flex: 1 }}>
-        {text1}
-      </Text>
-    </Layout>
-  );
-}
+const plain = ({ text1 }: ToastData) => (
+  <ToastFrame py={8} justifyContent="center" style={styles.base}>
+    <Text fontSize={14} lineHeight={21}>
+      {text1}
+    </Text>
+  </ToastFrame>
+);
 
-// The toast host calls these as plain functions, so they cannot be the components themselves.
-const toastConfig = {
-  base: ({ text1 }: ToastData) => <BaseToast text1={text1} />,
-  addedBonusTicket: ({ text1 }: ToastData) => <BonusTicketAddedToast text1={text1} />,
-  enteredSomeoneEvent: ({ text1 }: ToastData) => <BonusTicketAddedToast text1={text1} />,
-};
+const withTicket = ({ text1 }: ToastData) => (
+  <ToastFrame h={52} flexDirection="row" alignItems="center" style={styles.ticket}>
+    <Layout p={5} mr={8} borderRadius={80} backgroundColor={theme.colors.white}>
+      <TicketIcon size={22} />
+    </Layout>
+    <Text fontSize={14} fontWeight={300} letterSpacing={0.28} numberOfLines={2} style={{ flex: 1 }}>
+      {text1}
+    </Text>
+  </ToastFrame>
+);
+
+// The toast host calls these as plain functions.
+const toastConfig = { base: plain, addedBonusTicket: withTicket, enteredSomeoneEvent: withTicket };
 
 /** An unknown type would throw while drawing and take the app down. */
 type ToastRequest = Omit<ToastShowParams, "type"> & { type: keyof typeof toastConfig; text1: string };

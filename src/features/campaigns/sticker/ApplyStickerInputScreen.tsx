@@ -72,7 +72,7 @@ function Credit() {
 function Field({ label, problem, children }: { label: string; problem?: string; children: ReactNode }) {
   return (
     <Layout>
-      <Layout flexDirection="row" alignItems="center" gap={12}>
+      <Layout aria-live="polite" flexDirection="row" alignItems="center" gap={12}>
         <Text bold fontSize={14}>
           {label}
         </Text>

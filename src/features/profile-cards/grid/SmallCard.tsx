@@ -82,20 +82,20 @@ function SmallCard<Member extends AnyUser>(props: SmallCardProps<Member>) {
           <Layout px={8} style={look.info}>
             <ProfileArea user={user} jobName={jobName} />
           </Layout>
+          {isNewUser && (
+            <Layout role="img" aria-label="新規登録" style={styles.newMark}>
+              <NewUserBadge size={32} />
+            </Layout>
+          )}
         </Touchable>
         {!!button && <Layout p={8}>{button}</Layout>}
         <Layout h={barHeight} backgroundColor={colors.rank.Star5} />
       </Layout>
-      {isNewUser && (
-        <Layout role="img" aria-label="新規登録" style={styles.newMark}>
-          <NewUserBadge size={32} />
-        </Layout>
-      )}
     </Layout>
   );
 }
 
 const styles = StyleSheet.create({
   box: { backgroundColor: colors.base, borderWidth: isAndroid ? 1 : 0, borderColor: colors.border.secondary },
-  newMark: { position: "absolute", top: -5, left: -1, pointerEvents: "none" },
+  newMark: { position: "absolute", top: -6, left: -2, pointerEvents: "none" },
 });

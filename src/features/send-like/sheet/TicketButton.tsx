@@ -41,7 +41,7 @@ function PriceLabel({ ticketCount, isOneTimeFree, disabled }: Price) {
   return (
     <Layout flexDirection="row" alignItems="center" gap={2}>
       <TicketOutlinedIcon size={14} color={colors.text.primary} />
-      <Text bold fontSize={14}>
+      <Text bold fontSize={14} aria-label={`${ticketCount}枚`}>
         {ticketCount}
       </Text>
     </Layout>
