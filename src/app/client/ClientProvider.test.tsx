@@ -46,6 +46,11 @@ beforeEach(async () => {
     });
 });
 
+// An unanswered request keeps its minute's timer, and the test runner alive.
+afterEach(async () => {
+  for (const request of received) await request.answer({ data: null });
+});
+
 test("a hook that stays mounted shows each member their own, fresh from the server", async () => {
   const { result } = renderHook(
     () => ({
