@@ -48,16 +48,21 @@ test.describe("with notifications allowed", () => {
     expect(untilReturn.filter((operation) => operation === "CurrentUser")).toHaveLength(1);
   });
 
-  for (const status of ["Active", "IncomeUnconfirmed"] as const) {
-    test(`a member who is ${status} after a re-screening is back in the tabs`, async ({ page, stage }) => {
+  for (const [status, leadsTo] of [
+    ["Active", homeTabs],
+    ["IncomeUnconfirmed", homeTabs],
+    ["Suspend", (page: Page) => title(page, "マイページ")],
+    ["Ban", (page: Page) => text(page, "アカウントが停止されました")],
+  ] as const) {
+    test(`a member who is ${status} after a re-screening is taken to where that belongs`, async ({ page, stage }) => {
       await page.clock.install();
       const id = await enterQuietly(page, stage, { status: "Rescreening" });
       await expect(screen(page, "Screening")).toBeVisible();
 
       await stage.next("CurrentUser", { status: 500 });
       await stage.changeMember(id, { status });
-      await rereadUntil(page, homeTabs(page));
-      await expect(alertBox(page)).toBeHidden();
+      await rereadUntil(page, leadsTo(page));
+      await expect(alertBox(page)).toHaveCount(status === "Ban" ? 1 : 0);
     });
   }
 

@@ -5,7 +5,8 @@ import { navigateWithReset } from "~/core/navigation/go";
 import { isCelebritySignUpPending } from "~/core/store/deviceStore";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { USING_USER_STATUSES } from "~/member/model/userStatus";
+import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
+import { followStatus } from "~/member/status/followStatus";
 
 const REREAD_MS = 10_000;
 const MOVE_ON_MS = 300;
@@ -54,21 +55,20 @@ function useStatusReads({ keepReading }: { keepReading: boolean }) {
   return hasReadOnArrival;
 }
 
-function destinationOf(status: UserStatus | undefined) {
-  if (status === "Passed") return "Passed";
-  return status && USING_USER_STATUSES.includes(status) ? "Home" : undefined;
-}
+const belongsHere = (status: UserStatus) => getDestinationScreenNameByUserStatus(status) === "Screening";
 
 function useMoveOn(status: UserStatus | undefined) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const destination = destinationOf(status);
 
   useEffect(() => {
-    if (!destination || !isFocused) return;
-    const timer = setTimeout(() => navigateWithReset(navigation, destination), MOVE_ON_MS);
+    if (!status || !isFocused) return;
+    const timer = setTimeout(() => {
+      if (status === "Passed") navigateWithReset(navigation, "Passed");
+      else if (!belongsHere(status)) followStatus(status, navigation);
+    }, MOVE_ON_MS);
     return () => clearTimeout(timer);
-  }, [destination, isFocused, navigation]);
+  }, [status, isFocused, navigation]);
 }
 
 /** Whoever signed up as a celebrity, and has not sent that certification yet, does so first. */
