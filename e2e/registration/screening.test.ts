@@ -2,6 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { choose, openEditor, saveLink } from "../profile-edit/editorSteps";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
+import { outcomeOf } from "../stage/log";
 import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -96,21 +97,36 @@ test.describe("with notifications allowed", () => {
     await expect(screen(page, "Screening")).toBeVisible();
   });
 
-  test("a new applicant whose read on arrival fails is not left before an empty screen", async ({ page, stage }) => {
-    await page.clock.install();
+  test("a new applicant sees the screening before the record has been read, and also without", async ({
+    page,
+    stage,
+  }) => {
     await enterQuietly(page, stage, { status: "Unscreened" });
     await button(page, "次へ進む").click();
     await expect(screen(page, "RegistrationPhoto")).toBeVisible();
-    // More than once: the photo step's own reading may still be to come.
-    await stage.next("CurrentUser", { status: 500 }, { times: 9 });
+    await stage.next("CurrentUser", { status: 500, hold: "record" }, { times: 9 });
     await button(page, "審査に進む").click();
-    await expect(screen(page, "RegistrationPhoto")).toBeHidden();
-    await expect.poll(async () => (await stage.received("CurrentUser")).at(-1)?.outcome).toBe("status 500");
-    await expect(screen(page, "Screening")).toBeHidden();
-    await stage.next("CurrentUser", {}, { times: 0 });
+    await expect(screen(page, "Screening")).toBeVisible();
 
-    await rereadUntil(page, screen(page, "Screening"));
-    await expect(alertBox(page)).toBeHidden();
+    await stage.release("record");
+    await outcomeOf(stage, "CurrentUser").toBe("status 500");
+    await expect(screen(page, "Screening")).toBeVisible();
+  });
+
+  test("an application whose answer was lost still leads to its result", async ({ page, stage }) => {
+    const userId = await enterQuietly(page, stage, { status: "Unscreened" });
+    await button(page, "次へ進む").click();
+    await expect(screen(page, "RegistrationPhoto")).toBeVisible();
+    await stage.next("ApplyForScreeningV2", { lost: true });
+    await stage.next("CurrentUser", { network: true }, { times: 9 });
+    await button(page, "審査に進む").click();
+    await answerAlert(page, "プロフィール登録に失敗しました。");
+
+    await stage.next("CurrentUser", {}, { times: 0 });
+    await stage.review({ userId, what: "screening", passed: true });
+    await button(page, "審査に進む").click();
+    await expect(screen(page, "Passed")).toBeVisible();
+    expect(await stage.received("ApplyForScreeningV2")).toHaveLength(1);
   });
 
   test("the identity check is offered early, until a document has been sent", async ({ page, stage }) => {

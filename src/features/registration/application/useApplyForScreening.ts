@@ -1,15 +1,22 @@
+import { useApolloClient } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
-import { type ApplyForScreeningInput, useApplyForScreeningV2Mutation } from "~/api/generated";
+import { type ApplyForScreeningInput, useApplyForScreeningV2Mutation, type UserStatus } from "~/api/generated";
 import { navigateWithReset } from "~/core/navigation/go";
+import { sendOnce } from "~/core/requests/sendOnce";
 import { isCelebritySignUpPending } from "~/core/store/deviceStore";
 import { useUserEvent } from "~/member/analytics/useUserEvent";
+import { changeHeldMember } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { heldMember, readChangedCurrentUser } from "~/member/current/serverReads";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useAppLoading } from "~/ui/waiting/loading";
 import { applicationEvents } from "./applicationEvents";
 
+const hasApplied = (member: { status: UserStatus } | undefined) => !!member && member.status !== "Unscreened";
+
 export function useApplyForScreening() {
+  const client = useApolloClient();
   const navigation = useNavigation();
   const { currentUser } = useCurrentUser();
   const { sendEvent } = useUserEvent();
@@ -23,11 +30,15 @@ export function useApplyForScreening() {
 
   const { run, busy } = useOneAtATime(async (input: ApplyForScreeningInput) => {
     if (await isCelebritySignUpPending()) return openCelebrityCertification();
-    try {
-      await sendApplication({ variables: { input } });
-    } catch (error) {
-      return showFailureAlert(error, "プロフィール登録に失敗しました。");
-    }
+    const outcome = await sendOnce({
+      name: "applyForScreening",
+      send: () => sendApplication({ variables: { input } }),
+      hasArrived: async () => hasApplied(await readChangedCurrentUser(client)),
+    });
+    if (outcome.kind !== "done") return showFailureAlert(outcome.error, "プロフィール登録に失敗しました。");
+
+    // Without a status that it knows, the next screen would stay empty. A reading may have brought the result already.
+    if (!hasApplied(heldMember(client))) changeHeldMember(client, () => ({ status: "Screening" }));
     applicationEvents(currentUser).forEach((event) => sendEvent(event));
     navigateWithReset(navigation, "Screening");
   });
