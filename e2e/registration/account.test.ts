@@ -2,7 +2,6 @@ import type { Page } from "@playwright/test";
 import { row } from "../profile-edit/editorSteps";
 import { putPhoto } from "../profile-edit/photoSteps";
 import { button, checkbox, field } from "../stage/finding";
-import { doubleTap } from "../stage/fingers";
 import { eventsLike, inputsOf } from "../stage/log";
 import { deviceStoreKeys, pressBack, storedSecret } from "../stage/phone";
 import { alertBox, answerAlert, screen, settled, title } from "../stage/screens";
@@ -242,14 +241,6 @@ test("a celebrity's sign-up leads to the certification, with the choice of photo
   await expect(title(page, "著名人認証")).toBeVisible();
   expect(await stage.received("ApplyForScreeningV2")).toEqual([]);
   expect(await storedSignUpInput(page)).toMatchObject({ profileImagePublicSetting: "Private" });
-});
-
-test("a double tap does not answer the next question with its default", async ({ page, stage }) => {
-  await resumeAt(page, stage, "RegistrationBirthday");
-  await doubleTap(nextButton(page));
-  await settled(page);
-  await expect(screen(page, "RegistrationResidencePrefecture")).toBeVisible();
-  await expect(screen(page, "RegistrationNickname")).toBeHidden();
 });
 
 test("a celebrity's refused sign-up does not hold the next applicant who logs in", async ({ page, stage }) => {

@@ -39,10 +39,14 @@ export async function turnPicker(page: Page, label: string, shown = "選択し�
   await completeWheel(page, "選択してください", label);
 }
 
-/** Ticks both boxes of the first screen and presses its button. */
-export async function agreeAndBegin(page: Page) {
+/** Ticks both boxes of the first screen. */
+export async function agree(page: Page) {
   await page.getByRole("checkbox", { name: "18歳以上の独身であることを誓約します" }).click();
   await page.getByRole("checkbox", { name: "以下の全てに同意します" }).click();
+}
+
+export async function agreeAndBegin(page: Page) {
+  await agree(page);
   await button(page, "はじめる").click();
 }
 

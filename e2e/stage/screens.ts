@@ -3,7 +3,7 @@ import { expect, type Page } from "@playwright/test";
 import { button } from "./finding";
 
 /** A text that only this screen shows. */
-const signs = {
+export const signs = {
   Welcome: "ログイン・新規登録でお困りの方",
   RegistrationStart: "ヴェルモリアを始めましょう",
   PushSoftPrompt: "見逃さないようにお知らせします",

@@ -2,6 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ArrivalCover } from "../press/covers/ArrivalCover";
 import { theme } from "../theme/colors";
 import { SCREEN_PADDING_PX } from "../theme/sizes";
 import { Layout } from "./Layout";
@@ -23,6 +24,7 @@ export function FloatingBand({ children }: { children: ReactNode }) {
     >
       <LinearGradient pointerEvents="none" colors={[`${base}00`, `${base}CC`, base]} style={StyleSheet.absoluteFill} />
       {children}
+      <ArrivalCover />
     </Layout>
   );
 }

@@ -3,6 +3,7 @@ import { ImageBackground, type ImageProps } from "expo-image";
 import { type ReactNode, useContext } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
+import { ArrivalCover } from "../press/covers/ArrivalCover";
 import { SCREEN_PADDING_PX } from "../theme/sizes";
 import { AboveKeyboard } from "./AboveKeyboard";
 import { Layout } from "./Layout";
@@ -31,6 +32,8 @@ export function ScreenTemplate({ enableSafeAreaView = true, backgroundImageSourc
     <>
       <Content {...content} />
       <Layout h={SCREEN_PADDING_PX} />
+      {/* A screen's button often stands where the last screen's did. */}
+      <ArrivalCover />
     </>
   );
   const frame = enableSafeAreaView ? (

@@ -1,5 +1,6 @@
 import { ScrollView } from "react-native";
 import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { PushPermissionScreeningModal } from "./PushPermissionScreeningModal";
 import { Refused } from "./Refused";
@@ -19,6 +20,8 @@ export function Screening() {
         {view === "underReview" && <UnderReview />}
         {view === "refused" && <Refused />}
       </ScrollView>
+      {/* A refusal can come at any moment, with the button that closes the account where another one stood. */}
+      <ArrivalCover key={view} />
     </SafeAreaContainer>
   );
 }

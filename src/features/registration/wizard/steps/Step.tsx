@@ -1,6 +1,4 @@
 import type { ReactNode } from "react";
-import { Layout } from "~/ui/layout/Layout";
-import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { PrimaryButton } from "~/ui/press/Button";
 import { RegistrationTemplate } from "../RegistrationTemplate";
 
@@ -21,10 +19,7 @@ export function Step({ title, notice, isTyped = false, isAnswered, onNext, child
   return (
     <RegistrationTemplate title={title} notice={notice} enableKeyboardAvoidingView={isTyped}>
       {children}
-      <Layout>
-        <PrimaryButton buttonLabel="次へ進む" disabled={!isAnswered} onPress={() => onNext()} />
-        <ArrivalCover />
-      </Layout>
+      <PrimaryButton buttonLabel="次へ進む" disabled={!isAnswered} onPress={() => onNext()} />
     </RegistrationTemplate>
   );
 }
