@@ -3,7 +3,7 @@ import { button } from "../stage/finding";
 import { answerLate } from "../stage/lateAnswers";
 import { inputsOf } from "../stage/log";
 import { pressBack } from "../stage/phone";
-import { screen } from "../stage/screens";
+import { overlay, screen, settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { logInByPhone } from "./login";
 import { agreeAndBegin, answerQuestions, nextButton, resumeAt } from "./wizard";
@@ -70,7 +70,8 @@ for (const [decision, permissions] of Object.entries({ allowed: ["notifications"
     await resumeAt(page, stage, "RegistrationStart");
     await stage.next("UpsertTmpUser", { hold: "made" });
     await agreeAndBegin(page);
-    await button(page, "はじめる").click();
+    await expect(overlay(page)).toBeVisible();
+    await button(page, "はじめる").press("Enter"); // the keyboard reaches it under the overlay
     await stage.release("made");
 
     await expect(screen(page, "RegistrationGender")).toBeVisible();
@@ -85,7 +86,7 @@ test("a celebrity who has left while the server was asked is not drawn back in",
   await stage.next("AssignPushPermissionAbGroup", { hold: "group" });
   await agreeAndBegin(page);
   await expect.poll(() => stage.received("AssignPushPermissionAbGroup")).toHaveLength(1);
-  await button(page, "戻る").click();
+  await button(page, "戻る").press("Enter");
   await expect(screen(page, "Welcome")).toBeVisible();
 
   await answerLate(page, stage, "group", "AssignPushPermissionAbGroup");
@@ -98,7 +99,7 @@ test("the modal does not open over the terms, and the next press brings it", asy
   await stage.next("AssignPushPermissionAbGroup", { hold: "group" });
   await agreeAndBegin(page);
   await expect.poll(() => stage.received("AssignPushPermissionAbGroup")).toHaveLength(1);
-  await page.getByRole("link", { name: "利用規約" }).click();
+  await page.getByRole("link", { name: "利用規約" }).press("Enter");
   await expect(screen(page, "RegistrationStart")).toBeHidden();
 
   await answerLate(page, stage, "group", "AssignPushPermissionAbGroup");
@@ -126,12 +127,14 @@ test.describe("the soft prompt", () => {
     await expect(screen(page, "RegistrationGender")).toBeVisible();
     const [id, secondId] = await inputsOf(stage, "AssignPushPermissionAbGroup");
     expect(secondId).toBe(id);
-    const filed = (await inputsOf(stage, "UpsertTmpUser")).filter(({ expoPushToken }) => expoPushToken);
-    expect(filed).toEqual([{ id, expoPushToken: token }]);
+    await expect
+      .poll(async () => (await inputsOf(stage, "UpsertTmpUser")).filter(({ expoPushToken }) => expoPushToken))
+      .toEqual([{ id, expoPushToken: token }]);
   });
 
   test("is put off once, and leads on although that fails", async ({ page, stage }) => {
     await stage.next("DeferPushPermissionSoftPrompt", { status: 500, hold: "put off" });
+    await settled(page);
     await button(page, "あとで").press("Enter");
     await button(page, "あとで").press("Enter");
     await button(page, "通知を受け取る").press("Enter");

@@ -4,6 +4,7 @@ import { useAssignPushPermissionAbGroupMutation, useUpsertTmpUserMutation } from
 import { reportError } from "~/core/crash/crashReporter";
 import { pushPermission } from "~/platform/push/pushPermission";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { useAppLoading } from "~/ui/waiting/loading";
 import { getTmpUserId, saveTmpUserId } from "../sign-up/progress";
 import { useFilePushToken } from "./useFilePushToken";
 
@@ -45,6 +46,7 @@ export function useRegistrationStartPushOnboarding({ onComplete, onNavigateToSof
     else if (prompt === "softPrompt") onNavigateToSoftPrompt();
     else onComplete();
   });
+  useAppLoading(start.busy);
 
   const requestSystemDialog = useOneAtATime(async () => {
     await filePushToken();
