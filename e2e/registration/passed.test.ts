@@ -79,6 +79,21 @@ test("a stored address is a success even when the member cannot be read afterwar
   await expect(homeTabs(page)).toBeVisible();
 });
 
+test("an address whose answer was lost is not asked for again", async ({ page, stage }) => {
+  await enterPassed(page, stage, { email: null });
+  await button(page, "メールアドレスを登録してはじめる").click();
+  await askForMail(page);
+  await stage.next("UpdateUserEmail", { lost: true });
+  await stage.next("CurrentUser", { network: true });
+  await enterCode(page);
+  await answerAlert(page, "通信に失敗しました。");
+
+  await button(page, "次へ進む").click();
+  await answerAlert(page, "メールアドレスを設定しました");
+  await expect(homeTabs(page)).toBeVisible();
+  expect(await stage.received("UpdateUserEmail")).toHaveLength(1);
+});
+
 test("a mail that does not come: refusal, advice with the resend, and the way back", async ({ page, stage }) => {
   const advice = page.getByText("再送信後も届かない場合");
   const resend = page.getByRole("link", { name: "再送信" });

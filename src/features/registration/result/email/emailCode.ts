@@ -4,8 +4,10 @@ import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { UpdateUserEmailDocument, useSendVerificationCodeToEmailMutation } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
+import { sendOnce } from "~/core/requests/sendOnce";
 import { EMAIL_MAX_LENGTH } from "~/core/text/textChecks";
-import { changeHeldMember, readMemberIfUnanswered } from "~/member/current/changeHeldMember";
+import { changeHeldMember } from "~/member/current/changeHeldMember";
+import { readChangedCurrentUser } from "~/member/current/serverReads";
 import { showAlertDialog, showAlertDialogWithError, showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useAppLoading } from "~/ui/waiting/loading";
@@ -69,11 +71,14 @@ export function useStoreEmail(email: string) {
   const client = useApolloClient();
   return async function storeEmail(verificationCode: string) {
     const variables = { updateUserEmailInput: { email, verificationCode } };
-    try {
-      await client.mutate({ mutation: UpdateUserEmailDocument, variables });
-    } catch (error) {
-      readMemberIfUnanswered(client, error);
-      showAlertDialogWithError(error);
+    // A code works once: after a lost answer the server would call it wrong.
+    const outcome = await sendOnce({
+      name: `storeEmail ${email}`,
+      send: () => client.mutate({ mutation: UpdateUserEmailDocument, variables }),
+      hasArrived: async () => (await readChangedCurrentUser(client))?.email === email,
+    });
+    if (outcome.kind !== "done") {
+      showAlertDialogWithError(outcome.error);
       return false;
     }
     changeHeldMember(client, () => ({ email }));

@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { showConfirmDialogOnlyOk } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useAppLoading } from "~/ui/waiting/loading";
@@ -8,17 +8,16 @@ import { useGetStartUsecase } from "../passed/useGetStartUsecase";
 import { useResendEmailCode, useStoreEmail } from "./emailCode";
 
 export function useEmailVerifyScreen(email: string) {
+  const { currentUser } = useCurrentUser();
   const { sendEvent } = useUserEvent();
   const { getStart, loading: isStarting } = useGetStartUsecase();
   const storeEmail = useStoreEmail(email);
   const { hasResent, isResending, resend } = useResendEmailCode(email);
   const { control, formState, handleSubmit } = useForm({ mode: "onChange", defaultValues: { verificationCode: "" } });
-  const [isEmailStored, setEmailStored] = useState(false);
 
   const storing = useOneAtATime(async ({ verificationCode }: { verificationCode: string }) => {
     sendEvent(UserEvent.SendEmailVerificationCode);
     if (!(await storeEmail(verificationCode))) return sendEvent(UserEvent.EmailVerificationFailed);
-    setEmailStored(true);
     sendEvent(UserEvent.EmailVerificationSucceeded);
     showConfirmDialogOnlyOk("メールアドレスを設定しました", "", getStart);
   });
@@ -32,7 +31,7 @@ export function useEmailVerifyScreen(email: string) {
     autoFocus: formState.submitCount === 0,
     canSubmit: formState.isValid && !isBusy,
     // A code works once: when only the start has failed, only the start is tried again.
-    submit: isEmailStored ? getStart : handleSubmit(storing.run),
+    submit: currentUser?.email === email ? getStart : handleSubmit(storing.run),
     hasResent,
     resend,
   };
