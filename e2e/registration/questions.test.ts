@@ -99,8 +99,11 @@ test("only a real day at least eighteen years ago is a birth date", async ({ pag
   await expect(nextButton(page)).toBeDisabled();
   await page.keyboard.type("01");
   await expect(birthdayCells(page)).toHaveValue("19950230");
-  await nextButton(page).click();
-  await answerAlert(page, "生年月日を正しく入力してください。");
+  for (const mistyped of ["19950230", "10950401"]) {
+    await birthdayCells(page).fill(mistyped);
+    await nextButton(page).click();
+    await answerAlert(page, "生年月日を正しく入力してください。");
+  }
 
   // The eighteenth birthday begins at 09:00 in Japan.
   await birthdayCells(page).fill("20080401");
