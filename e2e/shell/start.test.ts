@@ -1,4 +1,5 @@
 import { enterQuietly } from "../stage/entering";
+import { button } from "../stage/finding";
 import { fillDeviceStore, leaveAndReturn, pressBack } from "../stage/phone";
 import { alertBox, homeTabs, screen, settled, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -86,7 +87,8 @@ test("a start without a connection says so, and a restart tries again", async ({
   await expect(alertBox(page)).toContainText("通信エラーが発生しました");
   await expect(homeTabs(page)).toBeHidden();
 
-  await alertBox(page).getByRole("button", { name: "アプリを再起動する" }).click();
+  await button(alertBox(page), "サポートに問い合わせ").click();
+  await button(alertBox(page), "アプリを再起動する").click();
   await expect(homeTabs(page)).toBeVisible();
 });
 

@@ -19,7 +19,8 @@ function tellCannotStart(): undefined {
     message: restartAdvice,
     buttons: [
       { text: "アプリを再起動する", onPress: restart },
-      { text: "サポートに問い合わせ", onPress: writeToSupport },
+      // It comes back: behind it there is only a spinner that nothing would end.
+      { text: "サポートに問い合わせ", onPress: () => void writeToSupport().then(tellCannotStart) },
     ],
   });
 }
