@@ -1,5 +1,5 @@
 import { enterQuietly } from "../stage/entering";
-import { field } from "../stage/finding";
+import { checkbox, field } from "../stage/finding";
 import { leaveAndReturn } from "../stage/phone";
 import { answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -100,7 +100,7 @@ test("every section stands in its place, also while the catalogue cannot be read
   await expect(row(page, "希望のやりとり")).toContainText("通話");
 });
 
-test("a new reading keeps the edits, and brings the job and the company that are saved", async ({ page, stage }) => {
+test("a new reading keeps the edits, and brings whatever else was saved elsewhere", async ({ page, stage }) => {
   const id = await openEditor(
     page,
     stage,
@@ -111,15 +111,25 @@ test("a new reading keeps the edits, and brings the job and the company that are
 
   await stage.act(id, "UpdateJobInfo", { input: { jobCategoryId: 1, jobDetail: "PR" } });
   await stage.act(id, "UpdateCompanyInfo", { input: { companyName: "青葉商事", companyNamePublicSetting: "Public" } });
+  await stage.changeMember(id, { userSetting: { profileImagePublicSetting: "Matched" }, profile: { bloodType: "A" } });
   await leaveAndReturn(page);
   await expect(row(page, "職業")).toContainText(/確認中.+ \(PR\)/);
   await expect(row(page, "会社名")).toHaveText("会社名確認中青葉商事");
   await expect(row(page, "身長")).toHaveText("身長未設定");
+  await expect(row(page, "血液型")).toHaveText(/A型/);
+  await expect(checkbox(page, "マッチングするまで写真を秘密にする")).toBeChecked();
 
   await saveLink(page).click();
   await expect(editButton(page)).toBeVisible();
   expect(await savedForms(stage)).toMatchObject([
-    { height: null, universityName: "東都大学", jobCategoryId: 1, companyName: "青葉商事" },
+    {
+      height: null,
+      universityName: "東都大学",
+      jobCategoryId: 1,
+      companyName: "青葉商事",
+      bloodType: "A",
+      profileImagePublicSetting: "Matched",
+    },
   ]);
 });
 

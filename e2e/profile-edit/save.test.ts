@@ -1,5 +1,5 @@
 import { exactText, field } from "../stage/finding";
-import { openLink, pressBack } from "../stage/phone";
+import { leaveAndReturn, openLink, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, overlay, screen, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
@@ -99,7 +99,7 @@ test("the editor below the preview is the one that opens again, so it never hold
   page,
   stage,
 }) => {
-  await openEditor(page, stage);
+  const id = await openEditor(page, stage);
   await saveLink(page).click();
   await editButton(page).click();
   await choose(page, "血液型", "B型");
@@ -108,6 +108,9 @@ test("the editor below the preview is the one that opens again, so it never hold
 
   await pressBack(page);
   await expect(row(page, "血液型")).toContainText("B型");
+  await stage.changeMember(id, { profile: { bloodType: "O" } });
+  await leaveAndReturn(page);
+  await expect(row(page, "血液型")).toContainText("O型");
 });
 
 test("a woman changes her income and residence without a question", async ({ page, stage }) => {

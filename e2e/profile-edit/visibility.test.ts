@@ -83,19 +83,21 @@ test("friends' comments are hidden one by one, also one that arrives while editi
   await expect(switchOf("ゆい")).not.toBeChecked();
   await switchOf("ゆい").click();
 
-  await stage.changeMember(id, { receivedAmbassadorReferralComments: comments });
+  // The first one has meanwhile been hidden on another phone.
+  const [first, ...others] = comments;
+  await stage.changeMember(id, { receivedAmbassadorReferralComments: [{ ...first, isVisible: false }, ...others] });
   await leaveAndReturn(page);
   await switchOf("りく").click();
   await expect(switchOf("りく")).not.toBeChecked();
 
   await save(page);
   const referralCommentVisibility = [
-    { commentId: 501, isVisible: true },
+    { commentId: 501, isVisible: false },
     { commentId: 502, isVisible: true },
     { commentId: 503, isVisible: false },
   ];
   expect(await savedForms(stage)).toMatchObject([{ referralCommentVisibility }]);
-  await expect(text(page, /人です。|上手です。/)).toHaveText(["約束を守る人です。", "料理が上手です。"]);
+  await expect(text(page, /人です。|上手です。/)).toHaveText(["料理が上手です。"]);
 });
 
 test("a celebrity hides her badge", async ({ page, stage }) => {

@@ -1,4 +1,3 @@
-import { useController } from "react-hook-form";
 import { IncomeEnum } from "~/api/generated";
 import { enumToOptions } from "~/member/master/options";
 import { Picker } from "~/ui/forms/Picker";
@@ -12,13 +11,13 @@ const incomes = enumToOptions(IncomeEnum, "Income");
 
 export function IncomeRow({ control, currentUser }: SectionProps) {
   const isMan = currentUser.gender === "Man";
-  const binding = { control, name: "income", rules: isMan ? mustBeChosen : undefined } as const;
-  const { field } = useController(binding);
-  const { statusLabel, onPressIncome } = useIncomeEdit(currentUser, field.onChange);
+  const { statusLabel, onPressIncome } = useIncomeEdit(currentUser);
   return (
     <Picker
       {...rowLook("年収", "income")}
-      {...binding}
+      control={control}
+      name="income"
+      rules={isMan ? mustBeChosen : undefined}
       items={incomes}
       excludeNone={isMan}
       defaultValue={declaredIncomeOf(currentUser)}

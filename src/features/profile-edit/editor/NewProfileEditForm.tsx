@@ -1,3 +1,4 @@
+import { useController } from "react-hook-form";
 import type { CurrentUser } from "~/api/records";
 import { isEmptyStrAfterTrim } from "~/core/text/textChecks";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
@@ -11,7 +12,6 @@ import { LifestyleForm } from "../form/LifestyleForm";
 import { LoveForm } from "../form/LoveForm";
 import { MyVelmoriaForm } from "../form/MyVelmoriaForm";
 import { RecentActivityForm } from "../form/RecentActivityForm";
-import { startingValuesOf } from "../form/startingValues";
 import type { ProfileFormControl } from "../form/useUpdateProfileForm";
 import { HobbyTagForm } from "../hobby-tags/HobbyTagForm";
 import { useSelfIntroduction } from "../texts/useSelfIntroduction";
@@ -22,30 +22,27 @@ import { IncomeRow } from "./IncomeRow";
 import { useMyProfileEdit } from "./useMyProfileEdit";
 
 export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }) {
-  const { control, setValue } = useMyProfileEdit(currentUser);
+  const { control, saved } = useMyProfileEdit(currentUser);
+  const { field: photoPrivacy } = useController({ control, name: "profileImagePublicSetting" });
   const { featureFlags, isPlatinumMember, isLadiesMember } = useCurrentUser();
   const { selfIntroductionValue, selfIntroductionStatus, onPressSelfIntroduction } = useSelfIntroduction();
   const { ambassadorReferralThemes } = useMasterData().ambassadorReferralTheme;
-  const starting = startingValuesOf(currentUser);
-  const profileImagePublicSetting = starting.profileImagePublicSetting ?? "All";
+  const profileImagePublicSetting = saved.profileImagePublicSetting ?? "All";
   const isCelebrityCertified = !!currentUser.isCelebrityCertified;
   const section = { control, currentUser };
 
   return (
     <Layout>
       <PrivateProfileImageCheckBox
-        defaultValue={profileImagePublicSetting}
+        value={photoPrivacy.value ?? "All"}
         loggedInUser={{ isCelebrityCertified, isPlatinumMember, isLadiesMember, profileImagePublicSetting }}
-        onChange={(setting) => setValue("profileImagePublicSetting", setting)}
+        onChange={photoPrivacy.onChange}
       />
       <NicknameField control={control} />
       {isCelebrityCertified && featureFlags.featureFlagCelebrityBadgeVisibleSetting && (
         // Its upper line falls on the line under the nickname.
         <Layout mt={-1}>
-          <CelebrityBadgeSwitch
-            defaultValue={!!starting.isCelebrityBadgeVisible}
-            onChange={(isVisible) => setValue("isCelebrityBadgeVisible", isVisible)}
-          />
+          <CelebrityBadgeSwitch control={control} />
         </Layout>
       )}
       <MyVelmoriaForm
@@ -57,6 +54,7 @@ export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }
       {featureFlags.featureFlagReferralComment && (
         <ReferralComment
           control={control}
+          saved={saved}
           receivedAmbassadorReferralComments={currentUser.receivedAmbassadorReferralComments ?? []}
           ambassadorReferralThemes={ambassadorReferralThemes}
         />

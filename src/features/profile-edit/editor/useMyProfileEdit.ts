@@ -6,11 +6,11 @@ import { useUpdateProfile } from "../save/useUpdateProfile";
 
 /** The editor's form, with its "保存" in the header. */
 export function useMyProfileEdit(member: CurrentUser) {
-  const { control, setValue, valuesToSend } = useUpdateProfileForm(member);
+  const { control, saved, valuesToSend, forgetEdits } = useUpdateProfileForm(member);
   const { isValid } = useFormState({ control });
-  const updateProfile = useUpdateProfile(member);
+  const updateProfile = useUpdateProfile(member, forgetEdits);
 
   useSaveInHeader({ isValid, onSave: () => updateProfile(valuesToSend()) });
 
-  return { control, setValue };
+  return { control, saved };
 }

@@ -1,25 +1,13 @@
 import type { UpdateProfileInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
-import { unreadSavesOf } from "../save/unreadSaves";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
-
-/** The two fields that the form carries but never edits: they are saved on screens of their own. */
-export function jobFieldsOf(member: CurrentUser) {
-  const { jobCategoryId, companyName } = startingValuesOf(member);
-  return { jobCategoryId, companyName };
-}
 
 /** A raise that waits for its proof comes before the income in force. */
 export const declaredIncomeOf = ({ latestIncome, profile }: CurrentUser) =>
   latestIncome?.income || profile.income || "None";
 
-/** A field that stays `undefined` is left out of the request. */
-export const startingValuesOf = (member: CurrentUser): UpdateProfileInput => ({
-  ...recordedValuesOf(member),
-  ...unreadSavesOf(member),
-});
-
-function recordedValuesOf(member: CurrentUser) {
+/** A field that stays `undefined` is left out of the request. One that is missing here would open empty. */
+export function recordedValuesOf(member: CurrentUser) {
   const { profile, userSetting } = member;
   const comments = member.receivedAmbassadorReferralComments ?? [];
   return {
@@ -62,5 +50,5 @@ function recordedValuesOf(member: CurrentUser) {
     wantChild: profile.wantChild || "None",
     houseWork: profile.houseWork || "None",
     firstDatePaymentPreference: profile.firstDatePaymentPreference || "None",
-  } satisfies UpdateProfileInput;
+  } satisfies UpdateProfileInput & Record<keyof UpdateProfileInput, unknown>;
 }

@@ -1,19 +1,35 @@
 import { type Control, useForm } from "react-hook-form";
 import type { UpdateProfileInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
-import { jobFieldsOf, startingValuesOf } from "./startingValues";
+import { useUnreadSaves } from "../save/unreadSaves";
+import { withChanges } from "../visibility/commentVisibility";
+import { recordedValuesOf } from "./startingValues";
 
 export type ProfileFormControl = Control<UpdateProfileInput>;
 
-/** Filled once, so only to be made inside `WithOwnRecord`. Later readings of the member leave the edits alone. */
+/**
+ * The form is sent whole, so every field that the member has not touched follows the record: an old value would undo
+ * what was saved on another screen or phone. Only to be made inside `WithOwnRecord`.
+ */
 export function useUpdateProfileForm(member: CurrentUser) {
-  const { control, getValues, setValue } = useForm<UpdateProfileInput>({
+  const saved: UpdateProfileInput = { ...recordedValuesOf(member), ...useUnreadSaves(member) };
+  const { control, getValues, reset } = useForm<UpdateProfileInput>({
     mode: "onChange",
-    defaultValues: startingValuesOf(member),
+    // Of the comments it holds only those that were touched, or the first touch would tie them all.
+    values: { ...saved, referralCommentVisibility: [] },
+    resetOptions: { keepDirtyValues: true },
   });
 
-  /** The job and the company may have been changed since the form was filled; the old ones would undo that. */
-  const valuesToSend = (): UpdateProfileInput => ({ ...getValues(), ...jobFieldsOf(member) });
+  function valuesToSend(): UpdateProfileInput {
+    const { referralCommentVisibility: changes, ...values } = getValues();
+    return { ...values, referralCommentVisibility: withChanges(saved.referralCommentVisibility, changes) };
+  }
 
-  return { control, setValue, valuesToSend };
+  return {
+    control,
+    saved,
+    valuesToSend,
+    /** After a save, from which on the record leads again. */
+    forgetEdits: () => reset(undefined, { keepDirtyValues: false, keepFieldsRef: true }),
+  };
 }

@@ -1,5 +1,6 @@
 // What the server has accepted but no reading has shown yet. The form is sent whole: filled from the old record,
 // the next save would undo the last, the privacy of the photos included.
+import { useReactiveVar } from "@apollo/client";
 import type { UpdateProfileInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { memberVar } from "~/core/signIn/memberVar";
@@ -20,8 +21,9 @@ function savedPartOf({ profile, latestIncome, userSetting, receivedAmbassadorRef
   ];
 }
 
-export function unreadSavesOf(member: CurrentUser) {
-  const unread = unreadVar();
+export const useUnreadSaves = (member: CurrentUser) => unreadSavesOf(member, useReactiveVar(unreadVar));
+
+function unreadSavesOf(member: CurrentUser, unread = unreadVar()) {
   const isUnread = unread && savedPartOf(member).every((part, place) => part === unread.recordedThen[place]);
   return isUnread ? unread.fields : {};
 }

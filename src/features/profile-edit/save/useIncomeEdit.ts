@@ -1,5 +1,4 @@
 import { useNavigation } from "@react-navigation/native";
-import type { IncomeEnum } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { crashReporter } from "~/core/crash/crashReporter";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -16,10 +15,10 @@ function reportContradiction({ latestIncome, incomeConfirmationStatus }: Current
   });
 }
 
-/** The income row's label and its answer to a tap. `setValue` writes the form's income. */
-export function useIncomeEdit(member: CurrentUser, setValue: (income: IncomeEnum) => void) {
+/** The income row's label and its answer to a tap. */
+export function useIncomeEdit(member: CurrentUser) {
   const navigation = useNavigation();
-  const restoreIncome = useRestoreIncomeUsecase(member, setValue);
+  const restoreIncome = useRestoreIncomeUsecase();
 
   async function settleWaitingRaise() {
     const answer = await askAboutWaitingRaise();

@@ -1,5 +1,4 @@
-import { type IncomeEnum, useRestoreIncomeMutation } from "~/api/generated";
-import type { CurrentUser } from "~/api/records";
+import { useRestoreIncomeMutation } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { sendOnce } from "~/core/requests/sendOnce";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
@@ -7,8 +6,8 @@ import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
-/** Withdraws a raise that waits for its proof. `onRestored` gets the income in force. */
-export function useRestoreIncomeUsecase(member: CurrentUser, onRestored: (income: IncomeEnum) => void) {
+/** Withdraws a raise that waits for its proof. */
+export function useRestoreIncomeUsecase() {
   const { refetchChangedUser, refetchOffers } = useCompositedCurrentUser();
   const [restoreIncome, { client }] = useRestoreIncomeMutation();
 
@@ -23,8 +22,7 @@ export function useRestoreIncomeUsecase(member: CurrentUser, onRestored: (income
 
     // Should the reading fail, the row would go on asking about a raise that is gone.
     writeIntoHeldMember(client, () => ({ latestIncome: null }));
-    const [reread] = await Promise.all([refetchChangedUser().catch(reportError), refetchOffers().catch(reportError)]);
-    onRestored((reread ?? member).profile.income ?? "None");
+    await Promise.all([refetchChangedUser().catch(reportError), refetchOffers().catch(reportError)]);
   }
 
   return () => withLoadingAndBackIgnored(restore);

@@ -12,7 +12,7 @@ import { questionsOfSave, type SaveQuestion, screenAfterSave } from "./saveQuest
 import { forgetUnreadSaves, noteUnreadSave } from "./unreadSaves";
 
 /** One attempt to save the editor's form: the questions, the request, and the way to the next screen. */
-export function useUpdateProfile(member: CurrentUser) {
+export function useUpdateProfile(member: CurrentUser, onSaved: () => void) {
   const navigation = useNavigation<RootNavigationProp>();
   const from = useRoute<RootRouteProp<"MyProfileEdit">>().params?.from;
   const { refetchChangedUser } = useCurrentUser();
@@ -52,6 +52,7 @@ export function useUpdateProfile(member: CurrentUser) {
       refetchChangedUser().catch(reportError); // Perhaps only the answer was lost.
       return showFailureAlert(error, "プロフィールの更新に失敗しました");
     }
+    onSaved();
     if (navigation.isFocused()) moveOn(questions, earnedTickets);
   };
 }

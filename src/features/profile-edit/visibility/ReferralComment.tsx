@@ -8,11 +8,13 @@ import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
 import { ProfileSectionLabel } from "../rows/ProfileSectionLabel";
+import { withChanges } from "./commentVisibility";
 
 type Comment = NonNullable<CurrentUser["receivedAmbassadorReferralComments"]>[number];
 
 type Props = {
   control: Control<UpdateProfileInput>;
+  saved: UpdateProfileInput;
   receivedAmbassadorReferralComments: readonly Comment[];
   ambassadorReferralThemes: readonly { id: number; name: string }[];
 };
@@ -20,19 +22,12 @@ type Props = {
 /** What friends wrote about the member, who chooses here which of it the profile shows. It is saved with the form. */
 export function ReferralComment({
   control,
+  saved,
   receivedAmbassadorReferralComments: comments,
   ambassadorReferralThemes: themes,
 }: Props) {
   const { field } = useController({ control, name: "referralCommentVisibility" });
-  const entries = field.value ?? [];
-  const entryOf = (id: number) => entries.find(({ commentId }) => commentId === id);
-
-  function setVisible(commentId: number, isVisible: boolean) {
-    const changed = { commentId, isVisible };
-    // A comment that arrived after the form was made has no entry yet.
-    const former = entryOf(commentId);
-    field.onChange(former ? entries.map((entry) => (entry === former ? changed : entry)) : [...entries, changed]);
-  }
+  const shown = withChanges(saved.referralCommentVisibility, field.value).filter(({ isVisible }) => isVisible);
 
   if (comments.length === 0) return null;
   return (
@@ -49,8 +44,8 @@ export function ReferralComment({
             key={comment.id}
             comment={comment}
             title={themes.find(({ id }) => id === comment.ambassadorReferralThemeId)?.name || "この人のここがすごい!"}
-            isVisible={entryOf(comment.id)?.isVisible ?? true}
-            onChange={(isVisible) => setVisible(comment.id, isVisible)}
+            isVisible={shown.some(({ commentId }) => commentId === comment.id)}
+            onChange={(isVisible) => field.onChange([...(field.value ?? []), { commentId: comment.id, isVisible }])}
           />
         ))}
       </ScrollView>

@@ -3,8 +3,7 @@ import type { ProfileImagePublicSettingEnum as Setting } from "~/api/generated";
 import { type PrivacyHolder, privateSettingRights } from "./photoPrivacy";
 
 export type PhotoPrivacyOptions = {
-  /** Read once. */
-  defaultValue: Setting;
+  value: Setting;
   onChange(value: Setting): void;
   /** For the editor only: in the registration nothing but `isCelebrityRegistration` entitles. */
   loggedInUser?: PrivacyHolder;
@@ -12,30 +11,24 @@ export type PhotoPrivacyOptions = {
 };
 
 export function usePhotoPrivacy({
-  defaultValue,
+  value: selected,
   onChange,
   loggedInUser,
   isCelebrityRegistration,
 }: PhotoPrivacyOptions) {
   const { mayUsePrivate, isGrandfathered } = privateSettingRights(loggedInUser, !!isCelebrityRegistration);
-  const [selected, setSelected] = useState(defaultValue);
   const [awaitingConfirmation, setAwaitingConfirmation] = useState<Setting>();
-
-  function apply(value: Setting) {
-    setSelected(value);
-    onChange(value);
-  }
 
   return {
     selected,
     mayUsePrivate,
     request(value: Setting) {
       if (isGrandfathered && selected === "Private") setAwaitingConfirmation(value);
-      else apply(value);
+      else onChange(value);
     },
     isAsking: !!awaitingConfirmation,
     confirm() {
-      if (awaitingConfirmation) apply(awaitingConfirmation);
+      if (awaitingConfirmation) onChange(awaitingConfirmation);
       setAwaitingConfirmation(undefined);
     },
     decline: () => setAwaitingConfirmation(undefined),

@@ -23,7 +23,7 @@ export function usePhotoStep() {
     hasMainPhoto,
     setHasMainPhoto,
     privacy: {
-      defaultValue: profileImagePublicSetting,
+      value: profileImagePublicSetting,
       isCelebrityRegistration: !!isCelebrity,
       gender: gender ?? currentUser?.gender,
       onChange: (choice: ProfileImagePublicSettingEnum) =>
