@@ -1,7 +1,7 @@
 import { StatusBar } from "expo-status-bar";
 import { useCelebritySignUpEnd } from "~/features/certification/celebrity/useCelebritySignUpEnd";
 import { useLeftoverPictureSweep } from "~/features/certification/documents/useLeftoverPictureSweep";
-import { useQuickTrustReturnGate } from "~/features/certification/identity/quick-check/returnGate";
+import { useQuickTrustReturnGate } from "~/features/certification/identity/quick-check/identityCheckReturn";
 import { useIsCallRunning } from "~/features/messaging/call/callSession";
 import { useSaveAttributionDeviceId } from "~/member/analytics/attribution/attributionDeviceId";
 import { useAttributionInit } from "~/member/analytics/attribution/useAttributionInit";
@@ -11,7 +11,7 @@ import { useMasterData } from "~/member/master/useMasterData";
 import { Container } from "~/ui/layout/Layout";
 import { KeyboardAccessory } from "~/ui/overlays/KeyboardAccessory";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
-import { useGlobalErrorEffect } from "./client/useReLogin";
+import { useGlobalErrorEffect } from "./client/useGlobalErrorEffect";
 import { useAppState } from "./foreground/useAppState";
 import { useAppLinks } from "./links/followLink";
 import { useNotification } from "./notifications/useNotification";
@@ -21,7 +21,7 @@ import { UpdateRequestModal } from "./start/UpdateRequest";
 import { useReportedIds } from "./start/useReportedIds";
 import { useSplash } from "./start/useSplash";
 import { useIsStaffDevice } from "./start/useStaffDevice";
-import { useInitializeUsecase } from "./start/useStart";
+import { useInitializeUsecase } from "./start/useInitializeUsecase";
 
 /** What runs for as long as the app does, in the order in which it starts. */
 function useAppWideWork() {

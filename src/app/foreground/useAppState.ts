@@ -2,7 +2,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { AppState } from "react-native";
 import { reportError } from "~/core/crash/crashReporter";
-import { useLastBackgroundTimestamp } from "~/core/foreground/leftAt";
+import { useLastBackgroundTimestamp } from "~/core/foreground/useLastBackgroundTimestamp";
 import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
 import { authVar } from "~/core/signIn/signInRecord";
 import { useConfig } from "~/member/configuration/ConfigProvider";

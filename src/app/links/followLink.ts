@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { registerAppLinkOpener } from "~/core/links/openAppLink";
-import { awaitQuickTrustLinkingGateIfNeeded } from "~/core/links/returnGate";
+import { awaitQuickTrustLinkingGateIfNeeded } from "~/core/links/quickTrustLinkingGate";
 import { type RouteWithParams, stackFor } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { memberVar } from "~/core/signIn/memberVar";

@@ -1,7 +1,7 @@
 // The screens with which a new navigator begins, the one in front last.
 import type { UserStatus } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
-import { awaitQuickTrustLinkingGateIfNeeded } from "~/core/links/returnGate";
+import { awaitQuickTrustLinkingGateIfNeeded } from "~/core/links/quickTrustLinkingGate";
 import { type RouteWithParams, stackFor } from "~/core/navigation/go";
 import { isCelebritySignUpPending } from "~/core/store/deviceStore";
 import { getLastScreen } from "~/features/registration/sign-up/progress";

@@ -9,7 +9,7 @@ import { readAgain } from "~/member/current/serverReads";
 import { useUnreadCount } from "~/member/current/unreadCounters";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
 import { useTicket } from "~/member/tickets/TicketProvider";
-import { useShowHeaderRight } from "./HeaderRightButtons";
+import { useShowHeaderRight } from "./useShowHeaderRight";
 import { menuEntries } from "./menuEntries";
 
 export function useMyPage() {

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import type { AnyUser } from "~/api/records";
 import type { RootStackParamList } from "~/core/navigation/routes";
-import { PartnerIcon } from "~/features/messaging/common/PartnerIcon";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { AgeAndPlace } from "~/features/profile/body/AgeAndPlace";
 import { Picker } from "~/ui/forms/Picker";
 import { TextInput } from "~/ui/forms/TextInput";

@@ -1,7 +1,7 @@
 import { ApplyForCelebrityCertificationDocument, type ApplyForCelebrityCertificationInput } from "~/api/generated";
 import { serverMessage } from "~/core/serverErrors";
 import { Constants } from "~/core/settings/constants";
-import { UNREADABLE_PICTURE_MESSAGE } from "~/features/profile-edit/photos/uploadImage";
+import { UNREADABLE_PICTURE_MESSAGE } from "~/member/pictures/uploadImage";
 import type { Client } from "~/member/current/serverReads";
 import type { DocumentPicture } from "../documents/pictures/documentPicture";
 import { storePicture, UploadFailure } from "../documents/submitting/uploads";

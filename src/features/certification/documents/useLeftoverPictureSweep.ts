@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { onMemberLeft } from "~/core/signIn/signInRecord";
-import { findLostPhoto } from "~/features/profile-edit/photos/lostPhoto";
+import { findLostPhoto } from "~/member/pictures/lostPhoto";
 import { deleteAllPictures } from "~/platform/pictures/localFiles";
 
 /** Each form deletes its own pictures. This catches what a killed app, or a member who has gone, left on the phone. */

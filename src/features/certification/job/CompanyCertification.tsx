@@ -1,6 +1,6 @@
 import type { CurrentUser } from "~/api/records";
 import type { RootRouteProp } from "~/core/navigation/routes";
-import { WithOwnRecord } from "~/features/profile-edit/form/WithOwnRecord";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { companyNameVisibilities } from "~/features/profile-edit/job/companyNameVisibilities";
 import { RadioSelect } from "~/ui/forms/RadioSelect";
 import { TextInput } from "~/ui/forms/TextInput";

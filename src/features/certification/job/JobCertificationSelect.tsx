@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { WithOwnRecord } from "~/features/profile-edit/form/WithOwnRecord";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { JobCategoryPicker } from "~/features/profile-edit/job/JobCategoryPicker";
 import { useMasterData } from "~/member/master/useMasterData";
 import { WithMasterData } from "~/member/master/WithMasterData";

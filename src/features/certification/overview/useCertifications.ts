@@ -5,7 +5,7 @@ import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { useReview } from "~/member/rating/useReview";
-import { recordWaitingReturn } from "../identity/quick-check/returnGate";
+import { recordWaitingReturn } from "../identity/quick-check/identityCheckReturn";
 
 /** Asks once for each opening, and not before the server wants it: the record may be read after the screen is up. */
 function useRatingPrompt(isOccasion: boolean) {

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { goBackIfInFront } from "~/core/navigation/go";
 import { toggled } from "~/core/toggled";
-import { useSaveInHeader } from "~/features/profile-edit/input-page/useSaveInHeader";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { MAX_SELECTABLE_JOB_CATEGORY_COUNT } from "./choiceRule";
 import { useSavedChoice } from "./useSavedChoice";

@@ -1,5 +1,5 @@
 import type { User } from "~/api/records";
-import { PartnerIcon } from "~/features/messaging/common/PartnerIcon";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { AgeAndPlace } from "~/features/profile/body/AgeAndPlace";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";

@@ -1,4 +1,4 @@
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { AppealIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";

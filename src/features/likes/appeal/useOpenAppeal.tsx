@@ -12,7 +12,7 @@ import { memberVar } from "~/core/signIn/memberVar";
 import { useCanPay } from "~/features/send-like/sending/useCanPay";
 import { openInsufficientTicketModal } from "~/features/send-like/sheet/insufficientTicketModal";
 import type { Client } from "~/member/current/serverReads";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";

@@ -16,7 +16,7 @@ import { theme } from "~/ui/theme/colors";
 import { CARD_GAP_PX, CARD_ROW_GAP_PX, SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
 import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
-import { Fading } from "../lists/Fading";
+import { Fading } from "~/ui/layout/Fading";
 import { useFootprintListScreen } from "./useFootprintListScreen";
 
 type Screen = ReturnType<typeof useFootprintListScreen>;

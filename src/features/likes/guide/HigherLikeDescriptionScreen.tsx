@@ -1,7 +1,7 @@
 import { ScrollView } from "react-native";
 import type { HigherGrade } from "~/features/send-like/model/approachTypes";
 import { gradeLooks } from "~/features/send-like/model/gradeLooks";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";

@@ -6,7 +6,7 @@ import { ProfileCardWithAction } from "~/features/profile-cards/grid/SmallCard";
 import { theme } from "~/ui/theme/colors";
 import { CARD_GAP_PX, CARD_ROW_GAP_PX, SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
-import { Fading } from "./Fading";
+import { Fading } from "~/ui/layout/Fading";
 
 type Props<Entry> = {
   entries: readonly Entry[];

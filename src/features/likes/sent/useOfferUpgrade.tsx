@@ -10,7 +10,7 @@ import { LikeConfirmCard } from "~/features/send-like/sending/likeConfirmModal";
 import { useHigherLikes } from "~/features/send-like/sending/useHigherLikes";
 import { openHigherLikeConfirmationHalfModal } from "~/features/send-like/sheet/higherLikeSheet";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { GradeAvatar } from "../lists/GradeAvatar";
 import { useUpgradeOperations } from "./useUpgradeOperations";

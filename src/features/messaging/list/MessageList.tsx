@@ -13,7 +13,7 @@ import { Text } from "~/ui/layout/Text";
 import { Badge } from "~/ui/notices/Badge";
 import { viewportWidth } from "~/ui/theme/sizes";
 import { topTabOptions } from "~/ui/theme/topTabs";
-import { useMessageListHeader } from "./MessageListHeader";
+import { useMessageListHeader } from "./useMessageListHeader";
 import { MessagingTabMessageList } from "./MessagingTabMessageList";
 import { useNewsModalHandler } from "./offers/useNewsModalHandler";
 import { useSubscriptionPromotionModalForMessage } from "./offers/useSubscriptionPromotionModalForMessage";

@@ -6,9 +6,9 @@ import { serverMessage } from "~/core/serverErrors";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { useCanPay } from "~/features/send-like/sending/useCanPay";
 import { openTicketSheet } from "~/features/send-like/sheet/openTicketSheet";
-import { TicketButton } from "~/features/send-like/sheet/TicketButton";
+import { LikeTicketButton } from "~/features/send-like/sheet/LikeTicketButton";
 import { UsingTicketItemHalfModal } from "~/features/send-like/sheet/UsingTicketItemHalfModal";
-import { TICKET_CONSTANTS } from "~/member/tickets/ticketCosts";
+import { TICKET_CONSTANTS } from "~/member/tickets/ticketConstants";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { ClockIcon } from "~/ui/icons/plain";
 import { showFailureAlert } from "~/ui/overlays/alerts";
@@ -71,7 +71,7 @@ function RematchConfirmModalContent({ user, onSubmit }: { user: User; onSubmit()
       title={`${nicknameOf(user)}さんと\n再マッチングしますか?`}
       description={`チケット${price}枚でもう一度やりとりができます。\nメッセージ送信期限は24時間です`}
     >
-      <TicketButton icon={<ClockIcon size={16} />} label="再マッチング" onPress={onSubmit} />
+      <LikeTicketButton icon={<ClockIcon size={16} />} label="再マッチング" onPress={onSubmit} />
     </UsingTicketItemHalfModal>
   );
 }

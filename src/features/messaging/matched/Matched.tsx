@@ -14,7 +14,7 @@ import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
 import background from "../../../../assets/images/matched/matched_background.png";
 import ribbon from "../../../../assets/images/matched/matching_label.png";
-import { PartnerIcon } from "../common/PartnerIcon";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { nicknameOf } from "../model/matches";
 import { MessageInputCarousel } from "./MessageInputCarousel";
 import { useMatched } from "./useMatched";

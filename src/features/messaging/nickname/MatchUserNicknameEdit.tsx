@@ -3,7 +3,7 @@ import { useForm } from "react-hook-form";
 import { goBackIfInFront } from "~/core/navigation/go";
 import type { RootRouteProp } from "~/core/navigation/routes";
 import { InputPage } from "~/features/profile-edit/input-page/InputPage";
-import { useSaveInHeader } from "~/features/profile-edit/input-page/useSaveInHeader";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { TextInput } from "~/ui/forms/TextInput";
 import { Layout } from "~/ui/layout/Layout";

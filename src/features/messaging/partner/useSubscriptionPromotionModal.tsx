@@ -13,7 +13,7 @@ import { Image } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
 import ground from "../../../../assets/images/subscriptionPromotion/Matching.png";
-import { PartnerIcon } from "../common/PartnerIcon";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 
 /** An offer waits until what it depends on has been at rest for this long. */
 export const OFFER_AFTER_MS = 500;

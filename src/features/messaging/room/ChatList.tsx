@@ -9,7 +9,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { CircleButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
-import { PartnerIcon } from "../common/PartnerIcon";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { useOpenPartnerProfile } from "../common/useOpenPartnerProfile";
 import { type ChatRecord, FIRST_SYSTEM_MESSAGE_ID } from "../model/chatRecords";
 import { dayLabelOf } from "../model/timeTexts";

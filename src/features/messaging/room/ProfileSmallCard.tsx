@@ -6,7 +6,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import { InactiveIcon } from "../common/PartnerIcon";
+import { InactiveIcon } from "~/features/profile/photos/PartnerIcon";
 import { useOpenPartnerProfile } from "../common/useOpenPartnerProfile";
 import { displayNameOf } from "../model/matches";
 

@@ -1,12 +1,12 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from "@apollo/client";
-import { uploadImage } from "~/features/profile-edit/photos/uploadImage";
+import { uploadImage } from "~/member/pictures/uploadImage";
 import { getDraftMessage, returnToDraft, updateDraftMessage } from "./drafts";
 import { outbox } from "./outbox";
 import { readMessages } from "./readMessages";
 import { sendPicture } from "./sendPicture";
 import { sendText } from "./sendText";
 
-jest.mock("~/features/profile-edit/photos/uploadImage", () => ({ uploadImage: jest.fn() }));
+jest.mock("~/member/pictures/uploadImage", () => ({ uploadImage: jest.fn() }));
 
 jest.mock("~/member/current/serverReads", () => ({
   ...jest.requireActual("~/member/current/serverReads"),

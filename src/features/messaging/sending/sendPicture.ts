@@ -1,5 +1,5 @@
 import { Constants } from "~/core/settings/constants";
-import { uploadImage } from "~/features/profile-edit/photos/uploadImage";
+import { uploadImage } from "~/member/pictures/uploadImage";
 import { deliver, lookFor } from "./deliver";
 import { outbox } from "./outbox";
 import type { Writer } from "./readMessages";

@@ -4,7 +4,7 @@ import { useState } from "react";
 import { useForm, useWatch } from "react-hook-form";
 import { sendOnce } from "~/core/requests/sendOnce";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { useSaveInHeader } from "~/features/profile-edit/input-page/useSaveInHeader";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { changeHeldMember } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useUpdateUserSettingUsecase } from "~/member/settings/useUpdateUserSettingUsecase";

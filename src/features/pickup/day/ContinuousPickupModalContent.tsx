@@ -1,5 +1,5 @@
 import { PICKUP_CONSTANTS } from "~/member/pickup/constants";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";

@@ -9,7 +9,7 @@ import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen"
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { pickupSelectFailedVar } from "~/member/pickup/pickupStore";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { closeModal } from "~/ui/overlays/modal/modalHost";

@@ -5,7 +5,7 @@ import { cardWidth } from "~/features/profile-cards/grid/cardSizes";
 import { ProfileCardForList } from "~/features/profile-cards/grid/SmallCard";
 import { UserProfileCardList } from "~/features/profile-cards/grid/UserProfileCardList";
 import { useModalToPlatinum } from "~/features/top-picks/offers/useModalToPlatinum";
-import { topPicksRowScrollBackVar } from "~/features/top-picks/scrollBack";
+import { topPicksRowScrollBackVar } from "~/features/top-picks/topPicksScrollBack";
 import { useTopPicks } from "~/features/top-picks/TopPicksProvider";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";

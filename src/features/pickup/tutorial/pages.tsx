@@ -3,7 +3,7 @@ import { useReactiveVar } from "@apollo/client";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { swipeCardStyleVar } from "~/features/profile-cards/deck/swipeCardStyle";
-import { PickupCardCertificationContent } from "~/features/profile/body/CertificationRow";
+import { PickupCardCertificationContent } from "~/features/profile/body/PickupCardCertificationContent";
 import { TopVelmoriaBadge } from "~/features/profile/body/TopVelmoriaBadge";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { Layout } from "~/ui/layout/Layout";

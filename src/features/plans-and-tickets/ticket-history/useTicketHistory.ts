@@ -4,7 +4,7 @@ import { byPageNumber } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { showFailureAlert } from "~/ui/overlays/alerts";
-import { useOnEachLook } from "../pieces/useOnEachLook";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 
 const paging = byPageNumber<TicketHistoryQuery>("ticketHistories", "histories");
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
 import type { AnyUser } from "~/api/records";
 import { PickupCardNameBox } from "~/features/profile/body/NameBox";
-import { PickupCardContent } from "~/features/profile/body/ProfileSections";
+import { PickupCardContent } from "~/features/profile/body/PickupCardContent";
 import { useProfileInfo } from "~/features/profile/body/useProfileInfo";
 import { MemberPhotos } from "~/features/profile/photos/MemberPhotos";
 import { Layout } from "~/ui/layout/Layout";

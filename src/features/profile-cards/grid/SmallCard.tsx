@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import type { AnyUser } from "~/api/records";
 import { isAndroid } from "~/core/settings/phone";
-import { ProfileImageFrame } from "~/features/profile/photos/CurvedEdge";
+import { ProfileImageFrame } from "~/features/profile/photos/ProfileImageFrame";
 import { getMainProfileImageForDisplay, getProfileImagesForDisplay } from "~/features/profile/photos/photoChoice";
 import { ProfileImage } from "~/features/profile/photos/ProfileImage";
 import { useMasterData } from "~/member/master/useMasterData";

@@ -3,7 +3,7 @@ import { enumToOptions } from "~/member/master/options";
 import { Picker } from "~/ui/forms/Picker";
 import { StatusLabel } from "~/ui/notices/StatusLabel";
 import { mustBeChosen, type SectionProps } from "../form/fieldRows";
-import { declaredIncomeOf } from "../form/startingValues";
+import { declaredIncomeOf } from "../form/startingProfile";
 import { rowLook } from "../rows/rowLook";
 import { useIncomeEdit } from "../save/useIncomeEdit";
 

@@ -3,7 +3,7 @@ import type { UpdateProfileInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { useUnreadSaves } from "../save/unreadSaves";
 import { withChanges } from "../visibility/commentVisibility";
-import { recordedValuesOf } from "./startingValues";
+import { recordedValuesOf } from "./startingProfile";
 
 export type ProfileFormControl = Control<UpdateProfileInput>;
 

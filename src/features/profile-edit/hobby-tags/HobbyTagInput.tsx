@@ -3,7 +3,7 @@ import { HobbyTagList } from "~/features/profile/body/HobbyTags";
 import { WithMasterData } from "~/member/master/WithMasterData";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { WithOwnRecord } from "../form/WithOwnRecord";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { SectionHint } from "../rows/ProfileSectionLabel";
 import { bordered } from "./AttachedTagsArea";
 import { CreateTagOffer } from "./CreateTagOffer";

@@ -1,7 +1,7 @@
 import { useForm, useFormState } from "react-hook-form";
 import type { CreateHobbyTagInput } from "~/api/generated";
 import { askToConfirm } from "~/ui/overlays/alerts";
-import { useSaveInHeader } from "../input-page/useSaveInHeader";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { useCreateHobbyTagUsecase } from "./useCreateHobbyTagUsecase";
 
 export function useHobbyTagCreateInput(startingName: string) {

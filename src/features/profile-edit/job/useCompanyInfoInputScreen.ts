@@ -2,7 +2,7 @@ import { useForm } from "react-hook-form";
 import type { UpdateCompanyInfoInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
-import { useSaveInHeader } from "../input-page/useSaveInHeader";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { noteUnreadSave } from "../save/unreadSaves";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
 import { agreesToChangeCompanyName } from "./jobCertificationQuestions";

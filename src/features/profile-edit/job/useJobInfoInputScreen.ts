@@ -2,7 +2,7 @@ import { useController, useForm } from "react-hook-form";
 import type { CurrentUser } from "~/api/records";
 import { useProfileMasterOptions } from "../form/profileMasterOptions";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
-import { useSaveInHeader } from "../input-page/useSaveInHeader";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { noteUnreadSave } from "../save/unreadSaves";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
 import { agreesToChangeJobCategory } from "./jobCertificationQuestions";

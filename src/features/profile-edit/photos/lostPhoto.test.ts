@@ -1,9 +1,9 @@
 import { renderHook, waitFor } from "@testing-library/react-native";
 import { clearAuth, setAuth } from "~/core/signIn/signInRecord";
-import { findLostPhoto, notingSlot, takeLostPhoto } from "./lostPhoto";
+import { findLostPhoto, notingSlot, takeLostPhoto } from "~/member/pictures/lostPhoto";
 import { useProfilePhotoUpload } from "./useProfilePhotoUpload";
 
-jest.mock("./uploadImage", () => ({
+jest.mock("~/member/pictures/uploadImage", () => ({
   uploadImage: async () => new Response('{"id":7}'),
   jpegToSend: async (address: string) => address,
 }));

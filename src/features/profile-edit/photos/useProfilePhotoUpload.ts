@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { Constants } from "~/core/settings/constants";
-import { takeLostPhoto } from "./lostPhoto";
+import { takeLostPhoto } from "~/member/pictures/lostPhoto";
 import type { Photo } from "./photoPlaces";
-import { jpegToSend } from "./uploadImage";
-import { usePickImage } from "./usePickImage";
+import { jpegToSend } from "~/member/pictures/uploadImage";
+import { usePickImage } from "~/member/pictures/usePickImage";
 
 export type ProfilePhotoUpload = {
   formData: Record<"isMain" | "isAIScreening", `${boolean}`>;

@@ -1,6 +1,6 @@
 // The screens of the items that hold a short list.
 import type { ProfileItemWithScreeningType } from "~/api/generated";
-import { WithOwnRecord } from "../form/WithOwnRecord";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { ownItemOf } from "./profileItemTypes";
 import { ProfileItemWithScreeningInputBase } from "./ProfileItemWithScreeningInputBase";
 

@@ -2,7 +2,7 @@ import { useForm } from "react-hook-form";
 import { type ProfileItemWithScreeningType, useCreateProfileItemWithScreeningMutation } from "~/api/generated";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
-import { useSaveInHeader } from "../input-page/useSaveInHeader";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { filledTextsOf, type ListItemFields } from "./listItemFields";
 
 export function useListItemForm(type: ProfileItemWithScreeningType, defaultValues: ListItemFields) {

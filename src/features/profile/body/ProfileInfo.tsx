@@ -8,7 +8,7 @@ import { SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
 import { MemberPhotos } from "../photos/MemberPhotos";
 import { IdentityAlert } from "./IdentityAlert";
 import { PickupCardNameBox } from "./NameBox";
-import { PickupCardContent } from "./ProfileSections";
+import { PickupCardContent } from "./PickupCardContent";
 import { useProfileInfo } from "./useProfileInfo";
 
 type ProfileInfoProps = {

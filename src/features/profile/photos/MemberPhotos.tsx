@@ -3,7 +3,7 @@ import type { ResizedProfileImage } from "~/api/records";
 import { Layout } from "~/ui/layout/Layout";
 import { viewportHeight, viewportWidth } from "~/ui/theme/sizes";
 import defaultAvatar from "../../../../assets/default-avatar.png";
-import { ProfileImageFrame } from "./CurvedEdge";
+import { ProfileImageFrame } from "./ProfileImageFrame";
 import { getProfileImageFromImageSource, getProfileImagesForDisplay } from "./photoChoice";
 import { PhotoRow, type PhotoRowProps } from "./PhotoRow";
 import { ProfileImage, type ProfileImageProps } from "./ProfileImage";

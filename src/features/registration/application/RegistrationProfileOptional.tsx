@@ -5,7 +5,7 @@ import { LifestyleForm } from "~/features/profile-edit/form/LifestyleForm";
 import { LoveForm } from "~/features/profile-edit/form/LoveForm";
 import { MyVelmoriaForm } from "~/features/profile-edit/form/MyVelmoriaForm";
 import { RecentActivityForm } from "~/features/profile-edit/form/RecentActivityForm";
-import { RecordReading } from "~/features/profile-edit/form/WithOwnRecord";
+import { RecordReading } from "~/member/current/WithOwnRecord";
 import { useSelfIntroduction } from "~/features/profile-edit/texts/useSelfIntroduction";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { FloatingBand } from "~/ui/layout/FloatingBand";

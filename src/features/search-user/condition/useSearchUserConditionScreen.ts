@@ -9,7 +9,7 @@ import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { saveSearchSetting } from "../saveSearchSetting";
 import { firstPageInput } from "../searchState";
-import { startingValuesOf } from "./startingValues";
+import { startingValuesOf } from "./startingCondition";
 
 export function useSearchUserConditionScreen() {
   const navigation = useNavigation();

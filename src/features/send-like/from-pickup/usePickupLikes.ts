@@ -1,7 +1,7 @@
 import type { AnyUser } from "~/api/records";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { shouldLikeUserIdVar } from "~/member/pickup/deckRequests";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { useRecommendHigherLike } from "../recommend-higher/useRecommendHigherLike";
 import { openHigherLikeConfirmationHalfModal } from "../sheet/higherLikeSheet";
 import { usePickupMessageLike } from "./usePickupMessageLike";

@@ -4,7 +4,7 @@ import {
   useMessageLikeMutation,
 } from "~/api/generated";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { startMessageLike } from "../message/startMessageLike";

@@ -13,7 +13,7 @@ import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { countSwipe } from "~/member/current/unreadCounters";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { shouldSuperLikeUserIdVar } from "~/member/pickup/deckRequests";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { trackLike } from "../sending/sentLikes";
 import { useFreeLike } from "./useFreeLike";

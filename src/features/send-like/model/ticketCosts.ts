@@ -1,6 +1,6 @@
 // What a like costs outside the pickup. The app shows and checks these prices; the server charges.
 import type { ApproachType, Gender } from "~/api/generated";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 
 type LikeOptions = { isWomanToManSearchNormalLike?: boolean };
 

@@ -10,7 +10,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 import { HigherLikeChoices } from "../sheet/HigherLikeChoices";
 import { openTicketSheet } from "../sheet/openTicketSheet";
-import { TicketButton } from "../sheet/TicketButton";
+import { LikeTicketButton } from "../sheet/LikeTicketButton";
 import { afterShowing, afterSwipe, ended, isSheetDue, noCoolDown, type SwipedRight } from "./coolDown";
 
 /** `send` starts once the sheet has closed, and calls `onSent` when the choice is to be counted. */
@@ -63,7 +63,7 @@ export function useRecommendHigherLike(fromScreenName: SwipeFromScreenName) {
           <Layout my={8}>
             <Divider />
           </Layout>
-          <TicketButton
+          <LikeTicketButton
             icon={<AppIcon icon="heart" color={theme.colors.icon.primary} />}
             label="いいね"
             ticketCount={choices.like.ticketCount}

@@ -6,7 +6,7 @@ import {
 } from "~/api/generated";
 import { sendOnce } from "~/core/requests/sendOnce";
 import { type Client, readAfterChange } from "~/member/current/serverReads";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { combineApproaches, type LikeKind } from "../model/approachTypes";
 
 export type Like = { targetUserId: number; kind: LikeKind; send(): Promise<unknown> };

@@ -9,7 +9,7 @@ import { gradeLooks } from "../model/gradeLooks";
 import { useCanPay } from "../sending/useCanPay";
 import { openInsufficientTicketModal } from "./insufficientTicketModal";
 import type { Choose } from "./openTicketSheet";
-import { TicketButton } from "./TicketButton";
+import { LikeTicketButton } from "./LikeTicketButton";
 import { UsingTicketItemHalfModal } from "./UsingTicketItemHalfModal";
 
 export type LikeAction = {
@@ -62,7 +62,7 @@ export function HigherLikeChoices(props: Props) {
       title={title}
       description="お相手にあなたを優先的に表示できます"
     >
-      <TicketButton
+      <LikeTicketButton
         icon={<AppIcon icon={icon} />}
         label={label}
         backgroundColor={backgroundColor}
@@ -70,7 +70,7 @@ export function HigherLikeChoices(props: Props) {
         isOneTimeFree={higherLike?.isOneTimeFree}
         onPress={() => higherLike && take(higherLike)}
       />
-      <TicketButton
+      <LikeTicketButton
         icon={<MessageLikeIcon color={disableMessageLike ? theme.colors.gray : undefined} />}
         label="メッセージ付きいいね"
         backgroundColor={gradeLooks.SuperLike.backgroundColor}

@@ -9,8 +9,8 @@ import { needsScrollBack } from "~/features/profile-viewer/model/scrollBack";
 import { UserProfileDetailCarousel } from "~/features/profile-viewer/UserProfileDetailCarousel";
 import { useProfileLikes } from "~/features/send-like/sending/useProfileLikes";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { topPicksGridScrollBackVar, topPicksRowScrollBackVar } from "../scrollBack";
-import { useFreeLike } from "./useFreeLike";
+import { topPicksGridScrollBackVar, topPicksRowScrollBackVar } from "../topPicksScrollBack";
+import { useFreeTopPicksLike } from "./useFreeTopPicksLike";
 
 const fromScreenName = "ProfileDetailForTopPicks";
 
@@ -45,6 +45,6 @@ function useTopPicksLikes() {
       isGuideDue: currentUser?.needsShowFirstLikeFromTopPicksGuide,
       readsMemberAfter: true,
     },
-    freeLike: useFreeLike(),
+    freeLike: useFreeTopPicksLike(),
   });
 }

@@ -1,5 +1,5 @@
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { uploadImage } from "~/features/profile-edit/photos/uploadImage";
+import { uploadImage } from "~/member/pictures/uploadImage";
 
 const DOCUMENT_WIDTH_PX = 1000;
 

@@ -8,7 +8,7 @@ import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { useCheckStatus } from "../../documents/useCheckStatus";
 import { birthdayOf } from "../identityBirthday";
-import { noteOpenedCheck } from "./returnGate";
+import { noteOpenedCheck } from "./identityCheckReturn";
 
 export function useIdentificationIntro() {
   const navigation = useNavigation<RootNavigationProp>();

@@ -11,7 +11,7 @@ import { Badge } from "~/ui/notices/Badge";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import { InactiveIcon } from "../../common/PartnerIcon";
+import { InactiveIcon } from "~/features/profile/photos/PartnerIcon";
 import { displayNameOf, hasLeft } from "../../model/matches";
 import { MessageArea } from "./MessageArea";
 

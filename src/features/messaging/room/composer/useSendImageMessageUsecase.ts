@@ -1,7 +1,7 @@
 import { reportError } from "~/core/crash/crashReporter";
 import { noteScreenInFront } from "~/core/navigation/screenInFront";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { usePickImage } from "~/features/profile-edit/photos/usePickImage";
+import { usePickImage } from "~/member/pictures/usePickImage";
 import { askToConfirm, showAlertDialog } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";

@@ -7,7 +7,7 @@ import { Text } from "~/ui/layout/Text";
 import { Touchable } from "~/ui/press/Touchable";
 import { viewportWidth } from "~/ui/theme/sizes";
 import { VideoCallButton } from "../../call/VideoCallButton";
-import { PartnerIcon } from "../../common/PartnerIcon";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { useOpenPartnerProfile } from "../../common/useOpenPartnerProfile";
 import { displayNameOf } from "../../model/matches";
 import { MessageRoomMenuButton } from "./MessageRoomMenuButton";

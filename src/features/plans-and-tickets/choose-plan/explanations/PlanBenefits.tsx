@@ -1,4 +1,4 @@
-import { NUMBER_OF_TICKET_GRANTED } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_GRANTED } from "~/member/tickets/ticketConstants";
 import { RankingIcon } from "~/ui/icons/drawn/badges";
 import { TicketIcon } from "~/ui/icons/drawn/marks";
 import { ChatIcon, FilterIcon, HeartIcon } from "~/ui/icons/plain";

@@ -1,4 +1,4 @@
-import { NUMBER_OF_TICKET_GRANTED, TICKET_VALUE_YEN } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_GRANTED, TICKET_VALUE_YEN } from "~/member/tickets/ticketConstants";
 import { RankingIcon } from "~/ui/icons/drawn/badges";
 import { TicketIcon } from "~/ui/icons/drawn/marks";
 import { AppealIcon, ChatIcon, CheckIcon, FilterIcon, LockIcon, MessageReadIcon, TriangleIcon } from "~/ui/icons/plain";

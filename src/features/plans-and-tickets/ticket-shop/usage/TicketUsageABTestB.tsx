@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketCosts";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { MessageLikeIcon, SuperLikeIcon } from "~/ui/icons/drawn/likes";
 import { EqualIcon, ExchangeIcon, TicketIcon } from "~/ui/icons/drawn/marks";
 import { AppealIcon, HeartIcon, UndoSkipIcon } from "~/ui/icons/plain";

@@ -1,5 +1,5 @@
 import type { StoredCondition } from "~/features/conditions/model/condition";
-import { startingValuesOf } from "./startingValues";
+import { startingValuesOf } from "./startingCondition";
 
 const saved: StoredCondition = { ageFrom: 30, communicationTypes: ["Call"], isHighDatingIntent: true };
 const nobody = { isMan: false, isIdentified: false, isGoldMember: false, isPlatinumMember: false };

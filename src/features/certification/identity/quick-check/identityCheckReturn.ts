@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import { LatestScreeningImageDocument, MarkQuickTrustIdentificationReturnedDocument } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { useOnForeground } from "~/core/foreground/useOnForeground";
-import { registerQuickTrustLinkingGate } from "~/core/links/returnGate";
+import { registerQuickTrustLinkingGate } from "~/core/links/quickTrustLinkingGate";
 import { outcomeOf } from "~/core/requests/sendOnce";
 import { memberVar } from "~/core/signIn/memberVar";
 import { getItem, removeItem, setItem } from "~/core/store/deviceStore";

@@ -5,7 +5,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
 import { CertificationHelpButton } from "./CertificationHelpSheet";
-import { PickupCardCertificationContent } from "./CertificationRow";
+import { PickupCardCertificationContent } from "./PickupCardCertificationContent";
 import { HobbyTagList, HobbyTagListWithCommonHighlight } from "./HobbyTags";
 import type { ProfileDetailInfo } from "./profileContent";
 import type { ProfileRow } from "./profileRows";

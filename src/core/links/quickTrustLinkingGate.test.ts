@@ -1,4 +1,4 @@
-import { awaitQuickTrustLinkingGateIfNeeded, registerQuickTrustLinkingGate } from "./returnGate";
+import { awaitQuickTrustLinkingGateIfNeeded, registerQuickTrustLinkingGate } from "./quickTrustLinkingGate";
 
 test.each([
   ["velmoria://member-status?from=quicktrust", true],

@@ -17,7 +17,7 @@ const readIsOpen = (client: Client) =>
  * The day's free like. The server is asked at every opening and after every use, and a like waits for that answer:
  * nobody pays for a like that was free, or is refused one that no longer is.
  */
-export function useFreeLike() {
+export function useFreeTopPicksLike() {
   const [sendFreeLike, { client }] = useFreeLikeTopPicksMutation();
   const [isOpen, setOpen] = useState(false);
   const latestAnswer = useRef<Promise<boolean>>(undefined);

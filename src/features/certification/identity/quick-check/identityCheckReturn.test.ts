@@ -1,7 +1,7 @@
 import { ApolloError } from "@apollo/client";
 import { removeItem } from "~/core/store/deviceStore";
 import type { Client } from "~/member/current/serverReads";
-import { noteOpenedCheck, passReturn, recordWaitingReturn } from "./returnGate";
+import { noteOpenedCheck, passReturn, recordWaitingReturn } from "./identityCheckReturn";
 
 const mutate = jest.fn();
 const client = { mutate, query: async () => ({ data: {} }) } as unknown as Client;
