@@ -29,6 +29,12 @@ export const DateUtils = {
   now: () => new Date(),
 };
 
+export const isToday = (date: DateInput | null | undefined) => !!date && DateUtils.isSameDay(date, DateUtils.now());
+
+/** Across a change of day, or an hour or more: what was read then is read again. */
+export const isLongAgo = (then: DateInput, now: Date) =>
+  !DateUtils.isSameDay(now, then) || DateUtils.differenceInHours(now, then) >= 1;
+
 /** Whole years until now; not a number without a birthday. 0 is a birthday: 1 January 1970. */
 export function calculateAge(birthday: DateInput | null | undefined) {
   return birthday == null || birthday === "" ? NaN : differenceInYears(DateUtils.now(), instant(birthday));

@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { useOnForeground } from "../foreground/useOnForeground";
-import { useOnFocus } from "../navigation/useOnFocus";
+import { useOnEachLook } from "../foreground/useOnEachLook";
 
 // The compiler keeps a call's result until one of its arguments changes.
 const presentAfter = (..._causes: unknown[]) => Date.now();
@@ -8,8 +7,6 @@ const presentAfter = (..._causes: unknown[]) => Date.now();
 /** The present, for figures that do not tick: taken anew when `subject` changes and when the member comes back. */
 export function useDrawnAt(subject: unknown) {
   const [visits, setVisits] = useState(0);
-  const countVisit = () => setVisits((count) => count + 1);
-  useOnFocus(countVisit);
-  useOnForeground(countVisit);
+  useOnEachLook(() => setVisits((count) => count + 1));
   return presentAfter(subject, visits);
 }

@@ -1,15 +1,13 @@
 import { useReactiveVar } from "@apollo/client";
 import { useEffect, useEffectEvent } from "react";
-import { DateUtils } from "../dates/dates";
+import { DateUtils, isLongAgo } from "../dates/dates";
 import { memberVar } from "../signIn/memberVar";
 
 const shouldRefetchVar = memberVar(false);
 
 /** Raises the flag when the app was away across a change of day, or for an hour or more. */
 function checkAndSetRefetchFlag(leftAt: string | undefined) {
-  if (!leftAt) return;
-  const now = DateUtils.now();
-  if (!DateUtils.isSameDay(now, leftAt) || DateUtils.differenceInHours(now, leftAt) >= 1) shouldRefetchVar(true);
+  if (leftAt && isLongAgo(leftAt, DateUtils.now())) shouldRefetchVar(true);
 }
 
 function resetRefetchOnForegroundFlag() {

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client";
 import { createContext, type ReactNode, useContext } from "react";
 import { SelectTopPicksDocument, useSelectTopPicksQuery } from "~/api/generated";
 import type { User } from "~/api/records";
-import { DateUtils } from "~/core/dates/dates";
+import { DateUtils, isToday } from "~/core/dates/dates";
 import { memberVar } from "~/core/signIn/memberVar";
 import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { type Client, readAgain } from "~/member/current/serverReads";
@@ -24,8 +24,7 @@ async function readTopPicks(client: Client) {
 }
 
 async function readTodaysTopPicks(client: Client) {
-  const askedAt = askedAtVar();
-  if (!askedAt || !DateUtils.isSameDay(askedAt, DateUtils.now())) await readTopPicks(client);
+  if (!isToday(askedAtVar())) await readTopPicks(client);
 }
 
 const TopPicksContext = createContext({

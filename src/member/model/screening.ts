@@ -8,6 +8,9 @@ export const ScreeningStatusLabel: Readonly<Record<ScreeningStatus, string>> = {
   Rescreening: "要審査",
 };
 
+export const hasProvenIdentity = (member: { identificationStatus?: ScreeningStatus | null } | undefined) =>
+  member?.identificationStatus === "Passed";
+
 export const COMPLETED_SCREENING_STATUSES: readonly ScreeningStatus[] = ["Passed", "Rescreening", "Failed"];
 
 const resubmittableReasons: readonly ScreeningImageFailedReasonEnum[] = [

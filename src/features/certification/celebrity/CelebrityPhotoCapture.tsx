@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useUserInfoForIdentifyQuery } from "~/api/generated";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { hasProvenIdentity } from "~/member/model/screening";
 import { inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { PreviewSelfieCapture, SELFIE_HINT, SELFIE_REQUEST } from "../camera/cameraSlots";
@@ -10,7 +11,7 @@ import { updateFormData, useFormPicture } from "./celebrityForm";
 
 /** An identified member has skipped the step that asks for the name. */
 function useNameOnRecord() {
-  const isIdentified = useCurrentUser().currentUser?.identificationStatus === "Passed";
+  const isIdentified = hasProvenIdentity(useCurrentUser().currentUser);
   const info = useUserInfoForIdentifyQuery({ skip: !isIdentified, fetchPolicy: "no-cache" }).data?.userInfoForIdentify;
   useEffect(() => {
     if (info) updateFormData({ lastName: info.lastName ?? "", firstName: info.firstName ?? "" });

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { hasProvenIdentity } from "~/member/model/screening";
 import { CelebrityIcon, EyeCloseIcon, SecretModeIcon, SpecialPickupIcon } from "~/ui/icons/plain";
 import type { Benefit } from "../intro/BenefitCard";
 import { CertificationIntroTemplate } from "../intro/CertificationIntroTemplate";
@@ -43,7 +44,7 @@ function CelebrityBenefits({ button, photoButton, secretModeButton }: Buttons) {
 export function CelebrityAuthIntro() {
   const navigation = useNavigation();
   // The operator has an identified member's paper and name already.
-  const isIdentified = useCurrentUser().currentUser?.identificationStatus === "Passed";
+  const isIdentified = hasProvenIdentity(useCurrentUser().currentUser);
   const firstStep = isIdentified ? "CelebrityPhotoCapture" : "CelebrityBasicInfo";
   return <CelebrityBenefits button={{ label: "ステップ1へ進む", onPress: () => navigation.navigate(firstStep) }} />;
 }

@@ -5,6 +5,7 @@ import { navigateWithReset } from "~/core/navigation/go";
 import { signUpInputVar, updateSignUpInput } from "~/features/registration/sign-up/signUpInput";
 import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { hasProvenIdentity } from "~/member/model/screening";
 import { USING_USER_STATUSES } from "~/member/model/userStatus";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -37,7 +38,7 @@ export function useSubmitCelebrityCertification() {
   return useOneAtATime(async () => {
     Keyboard.dismiss();
     const form = celebrityFormVar();
-    const isIdentified = currentUser?.identificationStatus === "Passed";
+    const isIdentified = hasProvenIdentity(currentUser);
     const step = unfinishedStep(form, isIdentified);
     if (step) return navigation.navigate(step, undefined, { pop: true });
 

@@ -14,8 +14,7 @@ import {
   useGetMyRunningAppealQuery,
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
-import { useOnForeground } from "~/core/foreground/useOnForeground";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { memberVar } from "~/core/signIn/memberVar";
 import { type Client, readAfterChange } from "~/member/current/serverReads";
 
@@ -45,8 +44,7 @@ export async function readFreeAppeals(client: Client): Promise<FreeAppeals> {
 
 export function useFreeAppeals(): FreeAppeals {
   const month = useReactiveVar(monthVar);
-  useOnFocus(() => void noteMonth());
-  useOnForeground(() => void noteMonth());
+  useOnEachLook(() => void noteMonth());
 
   const monthly = useGetIsFreeAppealRunnableQuery(month ? { variables: { startAtMonthDate: month } } : { skip: true });
   const firstPlan = useGetIsInitialSubscriptionFreeAppealAvailableQuery({

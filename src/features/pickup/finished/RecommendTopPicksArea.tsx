@@ -1,6 +1,5 @@
 import { useReactiveVar } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
-import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { cardWidth } from "~/features/profile-cards/grid/cardSizes";
 import { ProfileCardForList } from "~/features/profile-cards/grid/SmallCard";
 import { UserProfileCardList } from "~/features/profile-cards/grid/UserProfileCardList";
@@ -9,6 +8,7 @@ import { topPicksRowScrollBackVar } from "~/features/top-picks/topPicksScrollBac
 import { useTopPicks } from "~/features/top-picks/TopPicksProvider";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
+import { Fading } from "~/ui/layout/Fading";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { RoundSecondaryButton } from "~/ui/press/RoundButtons";
@@ -50,14 +50,14 @@ export function RecommendTopPicksArea() {
         style={{ paddingVertical: 16 }}
         scrollBack={{ position, onDone: () => topPicksRowScrollBackVar(undefined) }}
         renderCard={({ item }) => (
-          <Animated.View entering={FadeIn} exiting={FadeOut}>
+          <Fading>
             <ProfileCardForList
               user={item}
               height={cardHeight}
               isNewUser={item.isNewUser}
               onPressProfileArea={() => open(item.id)}
             />
-          </Animated.View>
+          </Fading>
         )}
         renderListFooter={() => (topPicksUsers.length > shownCount ? more : null)}
       />

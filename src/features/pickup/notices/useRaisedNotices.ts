@@ -1,13 +1,11 @@
 import { useReactiveVar } from "@apollo/client";
 import { useState } from "react";
-import { DateUtils } from "~/core/dates/dates";
+import { isToday } from "~/core/dates/dates";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { lastRequestIdentifyModalShownAtVar } from "~/member/pickup/pickupStore";
 import type { RaisedNotice } from "./model/pickupNotices";
 
 const swipesBeforeJobRequest = 10;
-
-const isToday = (moment: Date | string | null | undefined) => !!moment && DateUtils.isSameDay(moment, new Date());
 
 /** The two requests that swiping calls for. They wait, so that a quick next swipe or a match does not lose them. */
 export function useRaisedNotices({ isLimitReached, swipeCount }: { isLimitReached: boolean; swipeCount: number }) {

@@ -8,6 +8,7 @@ import { useUserEvent } from "~/member/analytics/useUserEvent";
 import { changeHeldMember } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { heldMember, readChangedCurrentUser } from "~/member/current/serverReads";
+import { hasProvenIdentity } from "~/member/model/screening";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useAppLoading } from "~/ui/waiting/loading";
@@ -24,7 +25,7 @@ export function useApplyForScreening() {
 
   /** A celebrity applies at the end of the certification instead, from which the way back leads here. */
   function openCelebrityCertification() {
-    const isIdentified = currentUser?.identificationStatus === "Passed";
+    const isIdentified = hasProvenIdentity(currentUser);
     navigation.navigate(isIdentified ? "CelebrityPhotoCapture" : "CelebrityBasicInfo");
   }
 

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { ScrollView } from "react-native";
-import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { listCardHeight } from "~/features/profile-cards/grid/cardSizes";
 import { UserProfileCardList } from "~/features/profile-cards/grid/UserProfileCardList";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
+import { Fading } from "~/ui/layout/Fading";
 import { Layout } from "~/ui/layout/Layout";
 import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
 import { Text } from "~/ui/layout/Text";
@@ -34,9 +34,9 @@ export function TopPicks() {
         scrollBack={scrollBack}
         onScroll={onScroll}
         renderCard={({ item, index }) => (
-          <Animated.View entering={FadeIn} exiting={FadeOut}>
+          <Fading>
             <MemberCard user={item} isBlurred={isBlurred(index)} onPress={onPressProfileArea} />
-          </Animated.View>
+          </Fading>
         )}
         renderListFooter={() => <Layout h={40} />}
         renderNoMoreCard={() => <NoTopPicks />}

@@ -1,6 +1,6 @@
 import { ScrollView } from "react-native";
-import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { WithMasterData } from "~/member/master/WithMasterData";
+import { Fading } from "~/ui/layout/Fading";
 import { brokenByPhrase, inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -33,7 +33,7 @@ type CommentProps = NonNullable<ReturnType<typeof useAmbassadorReferralThemeScre
 
 function CommentBox({ themeName, text, onPressEdit, onPressRemove }: CommentProps) {
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut}>
+    <Fading>
       <Layout
         testID="ReferralComment"
         p={16}
@@ -53,7 +53,7 @@ function CommentBox({ themeName, text, onPressEdit, onPressRemove }: CommentProp
           <Pill label="削除" color={colors.text.error} onPress={onPressRemove} />
         </Layout>
       </Layout>
-    </Animated.View>
+    </Fading>
   );
 }
 

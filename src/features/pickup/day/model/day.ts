@@ -1,7 +1,7 @@
 // The day's set as the member works through it.
 import type { BonusPickupRuleEnum, SelectPickupUsersMutation } from "~/api/generated";
 import type { AnyUser } from "~/api/records";
-import { DateUtils } from "~/core/dates/dates";
+import { isLongAgo } from "~/core/dates/dates";
 import { PICKUP_CONSTANTS } from "~/member/pickup/constants";
 
 export type PickupSet = NonNullable<SelectPickupUsersMutation["selectPickupUsers"]>;
@@ -92,5 +92,4 @@ export function isLikeLimitReached({ likeCount }: Day, member: { isMan: boolean;
 }
 
 /** Whether a return to the screen selects again. */
-export const isSetStale = (fetchedAt: Date | undefined, now: Date) =>
-  !!fetchedAt && (!DateUtils.isSameDay(fetchedAt, now) || DateUtils.differenceInHours(now, fetchedAt) >= 1);
+export const isSetStale = (fetchedAt: Date | undefined, now: Date) => !!fetchedAt && isLongAgo(fetchedAt, now);
