@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { field, radio, text } from "../stage/finding";
 import { sent } from "../stage/log";
-import { pressBack } from "../stage/phone";
+import { leaveAndReturn, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { choose, editButton, openEditor, row, savedForms, saveLink, screenedItem, taro } from "./editorSteps";
@@ -110,7 +110,7 @@ test("a certified member is asked before the category changes, and only then", a
 
 test("a certified member is asked about a new company name, not about who sees it", async ({ page, stage }) => {
   const companyNameForMe = screenedItem("CompanyName", "Failed", "青空商事");
-  await openEditor(page, stage, taro({ isJobCertified: true, profile: { companyNameForMe } }));
+  const id = await openEditor(page, stage, taro({ isJobCertified: true, profile: { companyNameForMe } }));
   await row(page, "会社名").click();
   await radio(page, "非公開").click();
   await saveLink(page).click();
@@ -121,13 +121,17 @@ test("a certified member is asked about a new company name, not about who sees i
   await expect(refusal).toBeVisible();
   await field(page, "会社名（所属先）").fill("夕凪物産");
   await expect(refusal).toBeHidden();
+  // On another phone.
+  await stage.changeMember(id, { profile: { companyNamePublicSetting: "Matched" } });
+  await leaveAndReturn(page);
+  await expect(radio(page, "非公開")).not.toBeChecked();
   await saveLink(page).click();
   await answerAlert(page, "会社名を変更すると、職業証明が再度必要になります", "保存する");
 
   await expect(row(page, "会社名")).toContainText("確認中夕凪物産");
   expect(await sent(stage, "UpdateCompanyInfo")).toEqual([
     { input: { companyName: "青空商事", companyNamePublicSetting: "Private" } },
-    { input: { companyName: "夕凪物産", companyNamePublicSetting: "Private" } },
+    { input: { companyName: "夕凪物産", companyNamePublicSetting: "Matched" } },
   ]);
 });
 

@@ -15,7 +15,8 @@ export function useCompanyInfoInputScreen(member: CurrentUser) {
   const saveAndLeave = useSaveAndLeave("会社名情報の更新に失敗しました");
 
   const { control, getValues } = useForm<UpdateCompanyInfoInput>({
-    defaultValues: { companyName: storedName, companyNamePublicSetting: companyNamePublicSetting ?? "Public" },
+    values: { companyName: storedName, companyNamePublicSetting: companyNamePublicSetting ?? "Public" },
+    resetOptions: { keepDirtyValues: true },
   });
 
   async function save() {

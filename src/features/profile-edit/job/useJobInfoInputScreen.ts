@@ -15,7 +15,8 @@ export function useJobInfoInputScreen(member: CurrentUser) {
   const saveAndLeave = useSaveAndLeave("職業情報の更新に失敗しました");
 
   const { control, getValues } = useForm({
-    defaultValues: { jobCategoryId: storedId, jobDetail: getProfileItemWithScreeningFirstValue(jobDetailForMe) },
+    values: { jobCategoryId: storedId, jobDetail: getProfileItemWithScreeningFirstValue(jobDetailForMe) },
+    resetOptions: { keepDirtyValues: true },
   });
   const { field: category } = useController({ control, name: "jobCategoryId" });
 
