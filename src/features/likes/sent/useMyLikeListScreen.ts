@@ -45,7 +45,7 @@ export function useMyLikeListScreen(playOverlay: (action: OverlayAction) => void
 
   const entries = list.items?.flatMap(({ targetUser: user, approachType }) =>
     user && !blockedIds.includes(user.id)
-      ? { user, sent: combineApproaches(approachType, ...likesSentTo(user.id)) }
+      ? { id: user.id, user, sent: combineApproaches(approachType, ...likesSentTo(user.id)) }
       : [],
   );
   const userIds = entries?.map(({ user }) => user.id) ?? [];

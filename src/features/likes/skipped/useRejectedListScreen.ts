@@ -39,7 +39,7 @@ export function useRejectedListScreen() {
   function shown(matches: readonly MatchWithOpponentUser[] = []) {
     const entries = matches.flatMap(({ opponentUser: user, approachType, isAccepted }) =>
       user && !blockedIds.includes(user.id)
-        ? { user, approachType, isLikedBack: !!isAccepted || likesSentTo(user.id).length > 0 }
+        ? { id: user.id, user, approachType, isLikedBack: !!isAccepted || likesSentTo(user.id).length > 0 }
         : [],
     );
     const userIds = entries.map(({ user }) => user.id);

@@ -31,6 +31,9 @@ type Props<Item> = CardMeasures &
     style?: ViewStyle;
   };
 
+// Left alone, a browser holds on to the footer as the next page comes in above it, and so asks for page after page.
+const unanchored = { overflowAnchor: "none" } as ViewStyle;
+
 const halfVisible = { itemVisiblePercentThreshold: 50 };
 
 /** Small cards in a grid or in one horizontal row. Every card must have the given size: none is measured. */
@@ -72,6 +75,7 @@ function FilledList<Item extends CardListItem>({ ref, ...props }: Props<Item>) {
       horizontal={horizontal}
       renderScrollComponent={horizontal ? renderRowScroll : undefined}
       numColumns={numColumns}
+      style={unanchored}
       getItemLayout={(_, index) => placeOf(index, { cardHeight, horizontal, itemLength, itemSpacing }, start)}
       contentContainerStyle={[styles.content, horizontal && { columnGap: itemSpacing }, style]}
       columnWrapperStyle={numColumns > 1 ? styles.row : undefined}
