@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { addQuietMember, enterAs, enterQuietly, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
+import { answerLate } from "../stage/lateAnswers";
 import { expectScreenOpened, inputsOf } from "../stage/log";
 import { nicknameOf, ticketsOf } from "../stage/members";
 import { leaveApp, returnToApp } from "../stage/phone";
@@ -114,25 +115,56 @@ test("a like waits to learn whether it is free, and the one after the free like 
   expect(again.errors?.[0]?.message).toBe("本日の無料いいねは使用済みです");
 });
 
-test("a like that turns out not to be free asks nothing of a member who has left the viewer", async ({
-  page,
-  stage,
-}) => {
-  await stage.next("GetIsTopPicksFreeLikable", { answer: { getIsTopPicksFreeLikable: false }, hold: "not free" });
-  const { ids } = await openFirstPick(page, stage, { ...woman, needsShowFirstLikeFromTopPicksGuide: true });
-  await button(page, "いいね").click();
-  await button(page, "閉じる").click();
-  await expect(gridCard(page, ids[1]!)).toBeVisible();
-  await stage.release("not free");
+for (const { moves, isFree } of [
+  { moves: "swipes on", isFree: true },
+  { moves: "swipes on", isFree: false },
+  { moves: "closes the viewer", isFree: false },
+]) {
+  test(`a like whose member ${moves} before its price is known is dropped (free: ${isFree})`, async ({
+    page,
+    stage,
+  }) => {
+    await stage.next("GetIsTopPicksFreeLikable", { answer: { getIsTopPicksFreeLikable: isFree }, hold: "price" });
+    const { ids } = await openFirstPick(page, stage, { ...woman, needsShowFirstLikeFromTopPicksGuide: false });
+    await button(page, "いいね").click();
+    await expect(button(page, "いいね")).toHaveAttribute("aria-busy", "true");
+    if (moves === "swipes on") await page.getByTestId("ProfilePages").evaluate((pages) => (pages.scrollLeft = 390));
+    else {
+      await button(page, "閉じる").click();
+      await gridCard(page, ids[1]!).click();
+    }
+    await expectInViewer(page, await nicknameOf(stage, ids[1]!));
+    await answerLate(page, stage, "price", "GetIsTopPicksFreeLikable");
 
-  await gridCard(page, ids[1]!).click();
-  await expectInViewer(page, await nicknameOf(stage, ids[1]!));
-  await expect(page.getByRole("img", { name: "無料" })).toBeVisible();
-  await expect(text(page, "いいねしますか？")).toBeHidden();
-  expect(await stage.received("SwipeTopPicks")).toEqual([]);
-});
+    await expect(button(page, "いいね")).not.toHaveAttribute("aria-busy", "true");
+    await button(page, "いいね").click();
+    await expectInViewer(page, await nicknameOf(stage, ids[2]!));
+    const sent = [...(await inputsOf(stage, "FreeLikeTopPicks")), ...(await inputsOf(stage, "SwipeTopPicks"))];
+    expect(sent).toEqual([{ targetUserId: ids[1] }]);
+  });
+}
+
+for (const isAway of [true, false]) {
+  test(`a viewer left open over midnight offers the new day's free like (away: ${isAway})`, async ({ page, stage }) => {
+    await page.clock.setSystemTime("2026-06-01T23:50:00+09:00");
+    await stage.next("GetIsTopPicksFreeLikable", { answer: { getIsTopPicksFreeLikable: false } });
+    const { member, ids } = await openFirstPick(page, stage, platinumMan);
+    await expect.poll(() => stage.received("GetIsTopPicksFreeLikable")).toHaveLength(1);
+
+    if (isAway) await leaveApp(page);
+    await page.clock.setSystemTime("2026-06-02T00:10:00+09:00");
+    if (isAway) {
+      await returnToApp(page);
+      await expect(page.getByRole("img", { name: "無料" })).toBeVisible();
+    }
+    await button(page, "いいね").click();
+    await expect.poll(() => inputsOf(stage, "FreeLikeTopPicks")).toEqual([{ targetUserId: ids[0] }]);
+    expect(await ticketsOf(stage, member)).toBe(20);
+  });
+}
 
 test("without an answer the like is not free, and its guide does not come a second time", async ({ page, stage }) => {
+  await stage.next("GetIsTopPicksFreeLikable", { hold: "for ever" });
   await stage.next("GetIsTopPicksFreeLikable", { status: 500 }, { times: 99 });
   const { member, ids } = await openFirstPick(page, stage, { ...woman, needsShowFirstLikeFromTopPicksGuide: true });
   await button(page, "いいね").click();

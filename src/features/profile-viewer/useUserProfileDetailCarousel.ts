@@ -4,6 +4,7 @@ import { useState } from "react";
 import { OtherUserDocument } from "~/api/generated";
 import { goBackIfInFront } from "~/core/navigation/go";
 import { readAfterChange } from "~/member/current/serverReads";
+import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import type { OverlayPlayer } from "./actions/SwipedAnimationOverlay";
 import { canSend, type SentLike, withSentLikes } from "./model/likeRules";
 import { createSequences } from "./model/sequences";
@@ -22,8 +23,10 @@ export function useUserProfileDetailCarousel(props: UserProfileDetailCarouselPro
   const [sentLikes, setSentLikes] = useState<SentLike[]>([]);
   const [overlays] = useState(() => new Map<number, OverlayPlayer | null>());
 
+  const isInView = useSteadyCallback((page: number) => page === pager.activeIndex && navigation.isFocused());
   const [sequences] = useState(() =>
     createSequences({
+      isInView: (page) => !!isInView(page),
       turnTo,
       playOverlay: (page, action) => overlays.get(page)?.play(action),
       showAsSent: (sent) => setSentLikes((all) => [...all, sent]),
@@ -56,6 +59,7 @@ export function useUserProfileDetailCarousel(props: UserProfileDetailCarouselPro
       like: {
         disabled: !canSend("NormalLike", user),
         likeBadge: like.likeBadge,
+        isWaiting: like.isWaiting,
         onPress: () => user && sequences.like({ page, user }, like.onLike),
       },
       higherLike:

@@ -16,7 +16,7 @@ export type UserProfileDetailCarouselProps = {
   onPageMoved?(index: number): void;
   /** Without it, skipping only turns the page. */
   skip?: { disableSkip?: boolean; onSkip?(): Promise<void> };
-  like: { onLike(request: LikeRequest): Promise<void>; likeBadge?: LikeBadge };
+  like: { onLike(request: LikeRequest): Promise<void>; likeBadge?: LikeBadge; isWaiting?: boolean };
   /** Without it there is no higher-like button. */
   superLike?: {
     showSuperLikeButton?: boolean;

@@ -8,6 +8,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Image } from "~/ui/pictures/Image";
 import { CircleButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
+import { Loading } from "~/ui/waiting/LoadingOverLay";
 import freeLabel from "../../../../assets/icons/label/free-like-by-platinum.png";
 import oneTicketLabel from "../../../../assets/icons/label/one-ticket-promo-label.png";
 
@@ -18,7 +19,7 @@ const diameters = { small: 48, medium: 64 };
 type Pressed = { disabled?: boolean; onPress(): void };
 type Sized = { size?: keyof typeof diameters };
 
-type RoundProps = Pressed & Sized & { name: string; testID: string; children: ReactNode };
+type RoundProps = Pressed & Sized & { name: string; testID: string; children: ReactNode; "aria-busy"?: boolean };
 
 function RoundActionButton({ name, size = "medium", disabled, onPress, ...rest }: RoundProps) {
   return (
@@ -53,12 +54,18 @@ const likeBadges = {
 
 export type LikeBadge = keyof typeof likeBadges;
 
-export function HeartButton({ likeBadge, ...button }: Pressed & Sized & { likeBadge?: LikeBadge }) {
+type HeartProps = Pressed & Sized & { likeBadge?: LikeBadge; isWaiting?: boolean };
+
+export function HeartButton({ likeBadge, isWaiting, ...button }: HeartProps) {
   const color = button.disabled ? icon.secondary : icon.primary;
   return (
     <Layout alignItems="center">
-      <RoundActionButton {...button} name="いいね" testID="HeartButton">
-        <HeartIcon size={button.size === "small" ? 18 : 26} color={color} fillColor={color} />
+      <RoundActionButton {...button} name="いいね" testID="HeartButton" aria-busy={isWaiting}>
+        {isWaiting ? (
+          <Loading size="small" />
+        ) : (
+          <HeartIcon size={button.size === "small" ? 18 : 26} color={color} fillColor={color} />
+        )}
       </RoundActionButton>
       {likeBadge && !button.disabled && <PriceLabel badge={likeBadge} />}
     </Layout>

@@ -8,6 +8,7 @@ import type { OverlayAction } from "../actions/ActionOverlay";
 import type { SentLike } from "./likeRules";
 
 type Viewer = {
+  isInView(page: number): boolean;
   playOverlay(page: number, action: OverlayAction): void;
   turnTo(page: number): void;
   showAsSent(like: SentLike): void;
@@ -76,6 +77,7 @@ export function createSequences(viewer: Viewer) {
     try {
       await handler({
         user,
+        isInView: () => viewer.isInView(page),
         onBeforeStart: startOf(kind),
         onBeforeSuperLikeStart: startOf("SuperLike"),
         onBeforeMessageLikeStart: startOf("MessageLike"),

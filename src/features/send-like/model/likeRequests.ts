@@ -4,6 +4,8 @@ import type { OtherUser } from "~/api/records";
 export type ApproachRequest = {
   /** The member on screen at the press. Send to this id, whatever is on screen later. */
   user: OtherUser;
+  /** Whether the viewer is in front and still shows them. Ask it after a wait. */
+  isInView(): boolean;
   /**
    * Call when the approach is really being sent. Plays the overlay, turns the page after 500 ms,
    * and resolves then, also when the viewer has been closed meanwhile.

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
@@ -27,6 +26,7 @@ type Options = HigherLikeOptions & {
     isOpen: boolean;
     /** Asked at the press, and may wait for the server. Never rejects. */
     checkIsOpen(): Promise<boolean>;
+    isBeingChecked: boolean;
     send: Send;
   };
   /** A like to a much-liked member is held back once, for the search's sheet that recommends a higher one. */
@@ -45,7 +45,6 @@ const afterSuccess = <Request extends ApproachRequest>(request: Request, step: (
 /** The one sender behind every profile viewer. Spread what it gives into the viewer. */
 export function useProfileLikes(options: Options) {
   const { needsIdentity, confirmation, freeLike, waitsForStart, recommendsHigherLike } = options;
-  const navigation = useNavigation();
   const { isIdentified, refetchChangedUser } = useCurrentUser();
   const prices = useLikePrices(options.hasOneTicketPrice);
   const canPay = useCanPay();
@@ -99,8 +98,7 @@ export function useProfileLikes(options: Options) {
     if (!confirmation) return false;
     const isGuideDue = confirmation.isGuideDue && !hasConfirmed;
     if ((await canPay(prices.like(request.user))) && !isGuideDue) return false;
-    // The answers about the free like and the balance may come when the viewer has been left.
-    if (navigation.isFocused()) confirmThenSend(request, send, confirmation.text);
+    if (request.isInView()) confirmThenSend(request, send, confirmation.text);
     return true;
   }
 
@@ -111,7 +109,12 @@ export function useProfileLikes(options: Options) {
       showModalToRequireIdentification();
       return request.onCancel();
     }
-    if (freeLike && (await freeLike.checkIsOpen())) return sendPlainLike(request, freeLike.send, true);
+    if (freeLike) {
+      const isFree = await freeLike.checkIsOpen();
+      // Whoever has moved on takes the press for lost.
+      if (!request.isInView()) return request.onCancel();
+      if (isFree) return sendPlainLike(request, freeLike.send, true);
+    }
     if (await askFirst(request, send)) return request.onCancel();
     if (recommendsHigherLike && recommend.checkShouldShow(request.user)) {
       recommendHigherLike(
@@ -124,5 +127,6 @@ export function useProfileLikes(options: Options) {
   }
 
   const promoBadge = prices.isOneTicketPromo ? ("oneTicketPromo" as const) : undefined;
-  return { ...higherLikes, like: { onLike, likeBadge: freeLike?.isOpen ? ("free" as const) : promoBadge } };
+  const likeBadge = freeLike?.isOpen ? ("free" as const) : promoBadge;
+  return { ...higherLikes, like: { onLike, likeBadge, isWaiting: freeLike?.isBeingChecked } };
 }
