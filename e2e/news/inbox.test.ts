@@ -68,6 +68,18 @@ test("a failed read is not told as an empty one", async ({ page, stage }) => {
   await expect(text(page, "お知らせはありません")).toBeVisible();
 });
 
+test("a lost page is not the end of the news", async ({ page, stage }) => {
+  const userId = await addQuietMember(stage);
+  const ids: number[] = [];
+  for (let number = 1; number <= 25; number++) ids.unshift((await stage.addNews({ userId })).id);
+  await stage.next("NormalNews", { network: true }, { variables: { input: { cursor: ids[19] } } });
+  await enterAs(page, stage, userId, "news-list");
+  await expect(rows(page)).toHaveCount(20);
+  await page.getByTestId("NewsList").evaluate((list) => (list.scrollTop = list.scrollHeight));
+  await button(page, "再試行").click();
+  await expect(rows(page)).toHaveCount(30);
+});
+
 test("a late page of an earlier visit leaves no gap in the list", async ({ page, stage }) => {
   const userId = await addQuietMember(stage);
   const ids: number[] = [];

@@ -68,19 +68,23 @@ async function showList() {
     answer,
     onPageFailed,
     run: (action: "fetchMore" | "refresh" | "mergeFirstPage") => settle(result.current[action]),
+    canRetryPage: () => !!result.current.retryPage,
     ids: () => result.current.items?.map(({ id }) => id),
     askedPages: () => requests.map(({ page }) => page),
   };
 }
 
 test("one further page is read at a time, and a failed one again", async () => {
-  const { run, answer, ids, askedPages, onPageFailed } = await showList();
+  const { run, answer, ids, askedPages, canRetryPage, onPageFailed } = await showList();
   await run("fetchMore");
   await run("fetchMore");
+  expect(canRetryPage()).toBe(false);
   await answer(1);
   expect(onPageFailed).toHaveBeenCalledTimes(1);
+  expect(canRetryPage()).toBe(true);
 
   await run("fetchMore");
+  expect(canRetryPage()).toBe(false);
   await answer(2, [2, 3]);
   expect(ids()).toEqual([1, 2, 3]);
   expect(askedPages()).toEqual([1, 2, 2]);

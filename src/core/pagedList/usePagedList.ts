@@ -12,7 +12,7 @@ type Options<Answer, Item> = {
   /** Of the first read. By default a held list shows at once, and the server's first page replaces it. */
   fetchPolicy?: "cache-and-network" | "network-only" | "cache-first";
   skip?: boolean;
-  /** A further page has failed. The list stays, and the next `fetchMore` asks again. */
+  /** A further page has failed. The list stays: see `retryPage`. */
   onPageFailed?(error: unknown): void;
 };
 
@@ -40,6 +40,7 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
       reason === "variables-changed" ? initialFetchPolicy : "cache-first",
   });
   const [loadingFetchMore, setLoadingFetchMore] = useState(false);
+  const [failedPage, setFailedPage] = useState<object>();
   const [runningRefreshes, setRunningRefreshes] = useState(0);
 
   // Refs, because a list can report its end twice before it is drawn again.
@@ -71,6 +72,7 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
     // A page that was asked for before the list was replaced does not hold up the one that is next now.
     if (!asked || isSame(asked, awaitedPage.current) || isSame(asked, emptyPage.current)) return;
     awaitedPage.current = asked;
+    setFailedPage(undefined);
     setLoadingFetchMore(true);
 
     const outcome = await client
@@ -91,7 +93,10 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
     // Another screen may have replaced the list meanwhile: the page would leave a gap under it.
     if (!isAwaited || !isSame(asked, nextInput())) return;
 
-    if ("failure" in outcome) return onPageFailed?.(outcome.failure);
+    if ("failure" in outcome) {
+      setFailedPage({ ...input, ...asked });
+      return onPageFailed?.(outcome.failure);
+    }
     if (paging.itemsOf(outcome.page).length === 0) emptyPage.current = asked;
     merge(outcome.page);
   }
@@ -108,6 +113,7 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
   /** Replaces the list by the server's first page. Tells whether that came. */
   async function refresh() {
     awaitedPage.current = emptyPage.current = undefined;
+    setFailedPage(undefined);
     const held = readHeld();
     const page = await readFirstPage("network-only");
     if (page && held && paging.itemsOf(held).length > paging.itemsOf(page).length) forgetUnlisted(client.cache);
@@ -121,11 +127,12 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
   }
 
   const isRefreshing = runningRefreshes > 0;
+  const next = data && paging.inputAfter(data);
   return {
     data,
     /** Nothing until there is a list to show. */
     items: data && paging.itemsOf(data),
-    hasNextPage: !!data && !!paging.inputAfter(data),
+    hasNextPage: !!next,
     /** Until the first read has ended, also while a held list shows. */
     isFirstLoading: loading,
     /** There is no list, and none is on its way. `refresh` tries again. */
@@ -133,6 +140,8 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
     isRefreshing,
     loadingFetchMore,
     fetchMore,
+    /** Only while the next page is lost. The list does not report its end again by itself. */
+    retryPage: next && isSame(failedPage, { ...input, ...next }) ? fetchMore : undefined,
     refresh,
     mergeFirstPage,
   };

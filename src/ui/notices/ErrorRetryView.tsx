@@ -1,12 +1,11 @@
-import RefreshCw from "lucide-react-native/icons/refresh-cw";
 import type { ReactNode } from "react";
 import Svg, { Path } from "react-native-svg";
 import { decorative, type IconProps } from "../icons/iconProps";
 import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
-import { Button } from "../press/Button";
 import { theme } from "../theme/colors";
 import { SCREEN_PADDING_PX } from "../theme/sizes";
+import { RetryButton } from "./RetryButton";
 
 const { colors } = theme;
 
@@ -16,7 +15,7 @@ type Props = { title?: string; message?: string; retryLabel?: string; icon?: Rea
 export function ErrorRetryView({
   title = "うまく接続できませんでした",
   message = "通信環境の良い場所で再度お試しください",
-  retryLabel = "再試行",
+  retryLabel,
   icon,
   onRetry,
 }: Props) {
@@ -31,30 +30,9 @@ export function ErrorRetryView({
           {message}
         </Text>
       </Layout>
-      <Button
-        width="auto"
-        height={40}
-        padding="0px 24px"
-        borderRadius={20}
-        borderWidth={1}
-        borderColor={colors.border.primary}
-        hitSlop={4}
-        // Callers hand in a query's `refetch`, which would take the press event for its variables.
-        onPress={() => onRetry()}
-      >
-        <Layout flexDirection="row" alignItems="center" gap={8}>
-          <ReloadIcon />
-          <Text bold fontSize={14} numberOfLines={1} style={{ includeFontPadding: false }}>
-            {retryLabel}
-          </Text>
-        </Layout>
-      </Button>
+      <RetryButton label={retryLabel} onRetry={onRetry} />
     </Layout>
   );
-}
-
-export function ReloadIcon({ size = 16, color = colors.text.primary }: IconProps) {
-  return <RefreshCw {...decorative} size={size} color={color} />;
 }
 
 export function WifiDisconnectedIcon({ size = 40, color = colors.icon.secondary }: IconProps) {

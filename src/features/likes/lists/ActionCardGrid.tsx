@@ -13,13 +13,14 @@ type Props<Entry> = {
   onPressCard(userId: number): void;
   loadingFetchMore: boolean;
   fetchMore(): void;
+  retryPage?(): void;
   refreshing?: boolean;
   onRefresh(): void;
 };
 
 /** The grid of a list of likes, whose cards have one button each. */
 export function ActionCardGrid<Entry extends { id: number; user: User }>(props: Props<Entry>) {
-  const { entries, renderButton, onPressCard, loadingFetchMore, fetchMore, refreshing, onRefresh } = props;
+  const { entries, renderButton, onPressCard, loadingFetchMore, fetchMore, retryPage, refreshing, onRefresh } = props;
   const { bottom } = useSafeAreaInsets();
   return (
     <UserProfileCardList
@@ -36,7 +37,7 @@ export function ActionCardGrid<Entry extends { id: number; user: User }>(props: 
           />
         </Fading>
       )}
-      renderListFooter={() => <NextPageSpinner isLoading={loadingFetchMore} />}
+      renderListFooter={() => <NextPageSpinner isLoading={loadingFetchMore} onRetry={retryPage} />}
       refreshing={refreshing}
       onRefresh={onRefresh}
       onEndReached={fetchMore}

@@ -41,6 +41,7 @@ function SentLikes({ list, entries, isOpening, offerUpgrade, openProfile }: Retu
       onPressCard={openProfile}
       loadingFetchMore={list.loadingFetchMore}
       fetchMore={list.fetchMore}
+      retryPage={list.retryPage}
       onRefresh={list.refresh}
     />
   );

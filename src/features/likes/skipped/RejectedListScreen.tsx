@@ -32,6 +32,7 @@ export function RejectedListScreen() {
         onPressCard={grid.openProfile}
         loadingFetchMore={grid.loadingFetchMore}
         fetchMore={grid.fetchMore}
+        retryPage={grid.retryPage}
         refreshing={grid.isRefreshing}
         onRefresh={pullToRefresh}
       />

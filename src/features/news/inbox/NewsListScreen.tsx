@@ -11,7 +11,7 @@ import { NoNews } from "./NoNews";
 import { useNewsListScreen } from "./useNewsListScreen";
 
 export function NewsListScreen() {
-  const { rows, failed, retry, fetchMore, loadingFetchMore, open } = useNewsListScreen();
+  const { rows, failed, retry, fetchMore, loadingFetchMore, retryPage, open } = useNewsListScreen();
   const { bottom } = useSafeAreaInsets();
   if (failed) return <ErrorRetryView onRetry={retry} />;
   if (!rows) return null;
@@ -24,7 +24,7 @@ export function NewsListScreen() {
       onEndReached={fetchMore}
       onEndReachedThreshold={1}
       ListEmptyComponent={<NoNews />}
-      ListFooterComponent={<NextPageSpinner isLoading={loadingFetchMore} />}
+      ListFooterComponent={<NextPageSpinner isLoading={loadingFetchMore} onRetry={retryPage} />}
       contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_PX, paddingBottom: bottom }}
     />
   );

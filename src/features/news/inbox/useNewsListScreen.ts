@@ -46,6 +46,7 @@ export function useNewsListScreen() {
     retry: list.refresh,
     fetchMore: list.fetchMore,
     loadingFetchMore: list.loadingFetchMore,
+    retryPage: list.retryPage,
     open,
   };
 }
