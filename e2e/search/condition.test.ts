@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { enterQuietly } from "../stage/entering";
+import { addQuietMember, enterAs, enterQuietly } from "../stage/entering";
 import { button, checkbox, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
 import { expectScreenOpened, inputsOf } from "../stage/log";
@@ -120,6 +120,23 @@ test("a job chosen on its own page counts, and a search that finds nobody leads 
   await expect(jobs).toBeVisible();
   await expect(jobs).not.toContainText("気にしない");
   await expect(text(page, "プラチナプラン限定")).toBeHidden();
+});
+
+test("a man whose plan has run out can lift the condition of better days", async ({ page, stage }) => {
+  const member = await addQuietMember(stage, { memberStatus: "Gold" });
+  const { ids } = await serverResults(stage, member);
+  await stage.changeMember(member, {
+    memberStatus: "Free",
+    userSettingPreference: { searchCondition: { ageFrom: 45, ageTo: 50 } },
+  });
+  await enterAs(page, stage, member);
+  await openForm(page);
+  await expect(ages(page)).toContainText("気にしない");
+  await search(page);
+  await expectGridToBegin(page, ids);
+  await expectLit(button(page, "絞り込み"), false);
+  await openForm(page);
+  await expect(button(page, "検索する")).toBeDisabled();
 });
 
 test("a locked block leads to what the member lacks", async ({ page, stage }) => {

@@ -18,10 +18,14 @@ import { locksOf } from "../model/locks";
 import { LockableBlock } from "./LockableBlock";
 import { platinumInputs, sectionsOf } from "./sections";
 
-type Props = Omit<ConditionInputProps, "disabled"> & { isApproachFilterScreen?: boolean; onSubmit(): void };
+type Props = Omit<ConditionInputProps, "disabled"> & {
+  isApproachFilterScreen?: boolean;
+  hasChange: boolean;
+  onSubmit(): void;
+};
 
 /** The body of the search's condition and of the filter of received likes. Its screen holds the values and saves. */
-export function SearchUserConditionForm({ isApproachFilterScreen = false, onSubmit, ...draft }: Props) {
+export function SearchUserConditionForm({ isApproachFilterScreen = false, hasChange, onSubmit, ...draft }: Props) {
   const member = useCurrentUser();
   const { isMan, isIdentified, featureFlags } = member;
   const locks = locksOf(member);
@@ -56,7 +60,8 @@ export function SearchUserConditionForm({ isApproachFilterScreen = false, onSubm
           </LockableBlock>
         )}
       </ScrollView>
-      <SearchUserConditionBottomFixedArea disabled={!locks.canSearch} onPress={onSubmit} />
+      {/* A condition from better days still narrows the results: whoever may choose none can always lift it. */}
+      <SearchUserConditionBottomFixedArea disabled={!locks.canSearch && !hasChange} onPress={onSubmit} />
     </Layout>
   );
 }

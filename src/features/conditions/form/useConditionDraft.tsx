@@ -4,13 +4,19 @@ import type { RootNavigationProp } from "~/core/navigation/routes";
 import { Link } from "~/ui/press/Link";
 import { theme } from "~/ui/theme/colors";
 import type { SetConditionValue } from "../inputs/ConditionInput";
-import { conditionDefault, type ConditionDraft } from "../model/condition";
+import {
+  conditionDefault,
+  type ConditionDraft,
+  isSameCondition,
+  type StoredCondition,
+  withDefaults,
+} from "../model/condition";
 
 /**
  * The condition while a screen edits it, with the reset in that screen's header.
  * `start` is taken once: the member's record is read again at any time, and must not wipe what has been chosen.
  */
-export function useConditionDraft(start: ConditionDraft) {
+export function useConditionDraft(stored: StoredCondition, start: ConditionDraft = withDefaults(stored)) {
   const navigation = useNavigation<RootNavigationProp>();
   const [formValues, setFormValues] = useState(start);
 
@@ -20,7 +26,12 @@ export function useConditionDraft(start: ConditionDraft) {
 
   const setValue: SetConditionValue = (field, value) => setFormValues((values) => ({ ...values, [field]: value }));
 
-  return { formValues, setValue };
+  return {
+    formValues,
+    setValue,
+    /** Saving it would change what the server holds. */
+    hasChange: !isSameCondition(stored, { ...stored, ...formValues }),
+  };
 }
 
 function ResetLink({ onPress }: { onPress(): void }) {

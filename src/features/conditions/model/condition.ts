@@ -58,6 +58,13 @@ const conditionFields = Object.keys(conditionDefault) as ConditionField[];
 export const withDefaults = (stored: StoredCondition) =>
   tableOf(conditionFields, (field) => stored?.[field] ?? conditionDefault[field]) as Condition;
 
+const withoutOrder = (value: Condition[ConditionField]) => (Array.isArray(value) ? [...value].sort().join() : value);
+
+export function isSameCondition(one: StoredCondition, other: StoredCondition) {
+  const [values, others] = [withDefaults(one), withDefaults(other)];
+  return conditionFields.every((field) => withoutOrder(values[field]) === withoutOrder(others[field]));
+}
+
 const unmarkedFields: ConditionField[] = ["firstDatePaymentPreferences", "shouldShowApproachedUsers"];
 
 /** Whether a filter button is lit. */

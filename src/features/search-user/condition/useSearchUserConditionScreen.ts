@@ -15,7 +15,7 @@ export function useSearchUserConditionScreen() {
   const navigation = useNavigation();
   const member = useCurrentUser();
   const stored = member.currentUser?.userSettingPreference?.searchCondition;
-  const { formValues, setValue } = useConditionDraft(startingValuesOf(member, stored));
+  const draft = useConditionDraft(stored, startingValuesOf(member, stored));
   const [updateCondition, { client }] = useUpdateSearchUserConditionMutation();
 
   const save = useOneAtATime(async () => {
@@ -23,8 +23,8 @@ export function useSearchUserConditionScreen() {
     if (!navigation.isFocused()) return;
     const isSaved = await withLoadingAndBackIgnored(() =>
       saveSearchSetting(client, {
-        send: () => updateCondition({ variables: { input: { searchCondition: formValues } } }),
-        saved: { searchCondition: { __typename: "ProfileCondition", ...withDefaults(stored), ...formValues } },
+        send: () => updateCondition({ variables: { input: { searchCondition: draft.formValues } } }),
+        saved: { searchCondition: { __typename: "ProfileCondition", ...withDefaults(stored), ...draft.formValues } },
         readResults: () =>
           readAfterChange(client, SearchUsersDocument, { input: firstPageInput }).then(
             () => true,
@@ -35,5 +35,5 @@ export function useSearchUserConditionScreen() {
     if (isSaved) goBackIfInFront(navigation);
   });
 
-  return { formValues, setValue, onSubmit: save.run };
+  return { ...draft, onSubmit: save.run };
 }

@@ -16,7 +16,7 @@ export function useApproachFilterConditionScreen() {
   const refetchList = useRoute<RootRouteProp<"ApproachFilterCondition">>().params?.refetch;
   const { currentUser, refetchUnreadCount } = useCurrentUser();
   const [update, { client }] = useUpdateApproachFilterConditionMutation();
-  const draft = useConditionDraft(withDefaults(currentUser?.userSettingPreference?.approachFilterCondition));
+  const draft = useConditionDraft(currentUser?.userSettingPreference?.approachFilterCondition);
 
   const save = useOneAtATime(async () => {
     const condition = withDefaults(draft.formValues);
