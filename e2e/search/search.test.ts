@@ -1,8 +1,9 @@
 import { logInByPhone, logOut } from "../registration/login";
 import { addQuietMember, enterQuietly, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
+import { answerLate } from "../stage/lateAnswers";
 import { eventsLike, eventValues, expectScreenOpened, inputsOf } from "../stage/log";
-import { leaveApp, returnToApp } from "../stage/phone";
+import { leaveAndReturn, leaveApp, returnToApp } from "../stage/phone";
 import { answerAlert, overlay, tab, title, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
@@ -123,6 +124,79 @@ test("a late page of the old order does not land under the new one", async ({ pa
 
   expect(await scrollThrough(page, 90)).toEqual(ids);
   expect((await inputsOf(stage, "SearchUsers")).slice(2)).toEqual(cursors.map((cursor) => ({ cursor })));
+});
+
+test("members of the old order never stand among those of the new one when their first page is lost", async ({
+  page,
+  stage,
+}) => {
+  await stage.settings({ searchResultLimit: 65 });
+  const member = await enterQuietly(page, stage, woman);
+  await expect(cards(page).first()).toBeVisible();
+  await stage.next("SearchUsers", { network: true }, { times: 2 });
+  await sortBy(page, "新着順");
+  await expect(text(page, "うまく接続できませんでした")).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+  await tab(page, "マイページ").click();
+  await tab(page, "ピックアップ").click();
+  await button(page, "再試行").click();
+  expect(await scrollThrough(page, 65)).toEqual((await serverResults(stage, member)).ids);
+});
+
+test("an order saved on another phone begins the grid anew at its end, as soon as the record shows it", async ({
+  page,
+  stage,
+}) => {
+  await stage.settings({ searchResultLimit: 65 });
+  const member = await enterQuietly(page, stage, woman);
+  await expect(cards(page).first()).toBeVisible();
+  await stage.act(member, "updateSearchUserSortCondition", { input: { searchConditionSortType: "RecentStart" } });
+  await leaveAndReturn(page);
+  await expectLit(button(page, "並び替え"));
+
+  const { ids, cursors } = await serverResults(stage, member);
+  await scrollCards(page, { top: 9999 });
+  await expectGridToBegin(page, ids);
+  expect(await scrollThrough(page, 65)).toEqual(ids);
+  expect(await inputsOf(stage, "SearchUsers")).toEqual([null, ...cursors].map((cursor) => ({ cursor })));
+});
+
+test("a lost page is not the end of the list", async ({ page, stage }) => {
+  await stage.settings({ searchResultLimit: 65 });
+  const member = await enterQuietly(page, stage, woman);
+  await expect(cards(page).first()).toBeVisible();
+  await stage.next("SearchUsers", { network: true });
+  await scrollUntil(page, button(page, "再試行"));
+  await button(page, "再試行").click();
+  await scrollCards(page, { top: -9999 });
+  expect(await scrollThrough(page, 65)).toEqual((await serverResults(stage, member)).ids);
+});
+
+test("whoever is verified while at the end of the grid gets its next page", async ({ page, stage }) => {
+  const member = await enterQuietly(page, stage, unverifiedWoman);
+  const { ids } = await serverResults(stage, member);
+  await scrollUntil(page, gridCard(page, ids[29]!));
+  await button(page, "本人確認する").click();
+  await stage.changeMember(member, { status: "Active", identificationStatus: "Passed" });
+  await leaveAndReturn(page);
+  await button(page, "戻る").click();
+  await scrollUntil(page, gridCard(page, ids[34]!));
+});
+
+test("a page that comes in below leaves the grid where it is", async ({ page, stage }) => {
+  const { ids, cursors } = await serverResults(stage, await enterQuietly(page, stage, woman));
+  await expect(cards(page).first()).toBeVisible();
+  await stage.next("SearchUsers", { hold: "third page" }, { variables: { input: { cursor: cursors[2] } } });
+  for (const drawn of [ids[0], ids[30]]) {
+    await expect(gridCard(page, drawn!)).toHaveCount(1);
+    await scrollCards(page, { top: 99_999 });
+  }
+  const lastCard = gridCard(page, ids[59]!);
+  await expect(lastCard).toBeInViewport();
+  const before = await lastCard.boundingBox();
+  await answerLate(page, stage, "third page", "SearchUsers");
+  await expect(gridCard(page, ids[60]!)).toHaveCount(1);
+  expect(await lastCard.boundingBox()).toEqual(before);
 });
 
 test("a refused order is told, and one whose answer was lost shows all the same", async ({ page, stage }) => {

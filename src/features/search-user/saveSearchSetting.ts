@@ -4,7 +4,7 @@ import { isRefusal } from "~/core/serverErrors";
 import { changeHeldMember } from "~/member/current/changeHeldMember";
 import { type Client, readChangedCurrentUser } from "~/member/current/serverReads";
 import { showFailureAlert } from "~/ui/overlays/alerts";
-import { noteResultsOutdated } from "./searchState";
+import { noteResults } from "./searchState";
 
 type Preference = NonNullable<CurrentUser["userSettingPreference"]>;
 
@@ -18,18 +18,14 @@ type Save = {
 
 /** Saves the condition or the order, and tells whether that worked. The write alone decides. */
 export async function saveSearchSetting(client: Client, { send, saved, readResults }: Save) {
-  async function followInGrid() {
-    if (!(await readResults())) noteResultsOutdated();
-  }
-
   try {
     await send();
   } catch (error) {
     showFailureAlert(error, "エラーが発生しました");
     // Without an answer, the server may have saved it all the same.
     if (!isRefusal(error)) {
-      readChangedCurrentUser(client).catch(reportError);
-      void followInGrid();
+      noteResults("in doubt");
+      void readChangedCurrentUser(client).catch(reportError).then(readResults);
     }
     return false;
   }
@@ -37,6 +33,6 @@ export async function saveSearchSetting(client: Client, { send, saved, readResul
   changeHeldMember(client, ({ userSettingPreference: held }) => ({
     userSettingPreference: held && { ...held, ...saved },
   }));
-  await followInGrid();
+  await readResults();
   return true;
 }

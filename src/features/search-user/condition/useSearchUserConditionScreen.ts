@@ -8,7 +8,7 @@ import { readAfterChange } from "~/member/current/serverReads";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { saveSearchSetting } from "../saveSearchSetting";
-import { firstPageInput } from "../searchState";
+import { firstPageInput, readResults } from "../searchState";
 import { startingValuesOf } from "./startingCondition";
 
 export function useSearchUserConditionScreen() {
@@ -26,9 +26,11 @@ export function useSearchUserConditionScreen() {
         send: () => updateCondition({ variables: { input: { searchCondition: draft.formValues } } }),
         saved: { searchCondition: { __typename: "ProfileCondition", ...withDefaults(stored), ...draft.formValues } },
         readResults: () =>
-          readAfterChange(client, SearchUsersDocument, { input: firstPageInput }).then(
-            () => true,
-            () => false,
+          readResults(client, () =>
+            readAfterChange(client, SearchUsersDocument, { input: firstPageInput }).then(
+              () => true,
+              () => false,
+            ),
           ),
       }),
     );

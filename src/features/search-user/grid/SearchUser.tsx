@@ -19,7 +19,7 @@ import { useSearchUserScreen } from "./useSearchUserScreen";
 
 export function SearchUser() {
   const { list, sort, onPressProfileArea, toPickup, toSearchUserPreference, ...screen } = useSearchUserScreen();
-  const { flatListRef, cells, failed, retry, hasMoreUsers, loadingFetchMore, fetchMore } = list;
+  const { flatListRef, cells, failed, retry, hasMoreUsers, loadingFetchMore, fetchMore, retryPage } = list;
   const { isNearEnd, onScroll } = useNearEnd();
   const reportImpressions = useAdvertisementImpressions();
 
@@ -47,7 +47,7 @@ export function SearchUser() {
           style={{ paddingTop: 8 }}
           renderCard={renderCell}
           renderListHeader={() => screen.ReceivingAppeals}
-          renderListFooter={() => <NextPageSpinner isLoading={loadingFetchMore} />}
+          renderListFooter={() => <NextPageSpinner isLoading={loadingFetchMore} onRetry={retryPage} />}
           renderNoMoreCard={() => <NoResult toCondition={toSearchUserPreference} toPickup={toPickup} />}
           refreshing={screen.loadingRefresh}
           onRefresh={screen.onRefresh}

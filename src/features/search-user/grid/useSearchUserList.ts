@@ -1,25 +1,17 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { FlatList } from "react-native";
-import {
-  SearchUsersDocument,
-  type SearchUsersQuery,
-  useGetActiveListPromotionQuery,
-  useSearchUserAdvertisementsQuery,
-} from "~/api/generated";
+import { useGetActiveListPromotionQuery, useSearchUserAdvertisementsQuery } from "~/api/generated";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
-import { byCursor } from "~/core/pagedList/paging";
-import { usePagedList } from "~/core/pagedList/usePagedList";
 import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { withLoading } from "~/ui/waiting/loading";
-import { areResultsStale, firstPageInput, noteResultsFetched } from "../searchState";
+import { areResultsHourOld } from "../searchState";
 import { builtInPlacement, insertPromotionsAndAds, type SearchUserListItem, shuffled } from "./placement";
+import { useSearchPages } from "./useSearchPages";
 
 /** The members whom somebody without identity verification sees without a blur. */
 export const NUMBER_OF_DISPLAY_SEARCH_USERS_FOR_NO_IDENTIFIED = 20;
-
-const paging = byCursor<SearchUsersQuery>("searchUsers", "users");
 
 /** What stands between the members. A reading that fails counts as none. */
 function useCardsBetween() {
@@ -41,12 +33,12 @@ function useCardsBetween() {
   };
 }
 
-/** The grid's cells. The server applies the saved condition and order: only a cursor is sent. */
+/** The grid's cells. */
 export function useSearchUserList() {
   const navigation = useNavigation();
   const { isIdentified } = useCurrentUser();
   const flatListRef = useRef<FlatList<SearchUserListItem>>(null);
-  const pages = usePagedList({ query: SearchUsersDocument, input: firstPageInput, paging });
+  const pages = useSearchPages();
   const between = useCardsBetween();
   const blockedIds = useBlockedIds();
 
@@ -62,19 +54,13 @@ export function useSearchUserList() {
     return cells.findIndex((cell) => cell.__typename === "User" && cell.id === shown?.id);
   }
 
-  const hasFirstAnswer = !!pages.items && !pages.isFirstLoading;
-  useEffect(() => {
-    if (hasFirstAnswer) noteResultsFetched();
-  }, [hasFirstAnswer]);
-
   const scrollToTop = () => flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
 
-  /** Tells whether the first page came. If not, the held pages stay. */
+  /** Tells whether the first page came. If not, the held pages stay, unless they are outdated. */
   async function readFirstPage() {
     between.reshuffleAds();
     const hasCome = await pages.refresh();
-    if (hasCome) noteResultsFetched();
-    else scrollToTop();
+    if (!hasCome) scrollToTop();
     return hasCome;
   }
 
@@ -95,8 +81,22 @@ export function useSearchUserList() {
   const refetch = () => withLoading(startOver, () => navigation.isFocused());
   useOnFocus(() => {
     if (pages.failed) retry();
-    else if (areResultsStale()) void refetch();
+    else if (pages.areOutdated() || areResultsHourOld()) void refetch();
   });
+
+  const endsWithoutIdentity = useRef(false);
+  function fetchMore() {
+    endsWithoutIdentity.current = !isIdentified;
+    if (!isIdentified) return;
+    if (pages.areOutdated()) void refetch();
+    else void pages.fetchMore();
+  }
+
+  // The list reports its end only once, and the box that stands there leads to the identity check.
+  const goOnFromEnd = useEffectEvent(() => endsWithoutIdentity.current && fetchMore());
+  useEffect(() => {
+    if (isIdentified) goOnFromEnd();
+  }, [isIdentified]);
 
   return {
     flatListRef,
@@ -107,9 +107,8 @@ export function useSearchUserList() {
     retry,
     hasMoreUsers: !isIdentified && members.length > NUMBER_OF_DISPLAY_SEARCH_USERS_FOR_NO_IDENTIFIED,
     loadingFetchMore: pages.loadingFetchMore,
-    fetchMore() {
-      if (isIdentified) void pages.fetchMore();
-    },
+    fetchMore,
+    retryPage: pages.retryPage && fetchMore,
     readFirstPage,
     /** Reads the first page and goes back to the top. */
     startOver,
