@@ -93,20 +93,23 @@ test("a page that could not be read troubles no other, offers no like, and can b
   await expect(button("いいね")).toBeEnabled();
 });
 
-test("a known profile outlasts a lost connection, but gives way to a refusal", async ({ page, stage }) => {
-  const { card, open, button, swipe, expectInView } = await showCards(page, stage, [32, 34]);
-  await expect(card(32)).toBeVisible();
-  await expect(card(34)).toBeVisible();
+test("a known profile outlasts a passing failure, but gives way to a refusal", async ({ page, stage }) => {
+  const { card, open, button, swipe, expectInView } = await showCards(page, stage, [32, 40, 34]);
+  for (const id of [32, 40, 34]) await expect(card(id)).toBeVisible();
   await stage.next("OtherUser", { network: true }, { variables: { input: { userId: 32 } } });
+  const fault = { error: { message: "エラーが発生しました" } };
+  await stage.next("OtherUser", fault, { variables: { input: { userId: 40 } } });
   await stage.act(34, "BlockUser", { targetUserId: samples.identifiedWoman });
   await open(32);
   await expectInView(32);
+  await swipe("on");
+  await expectInView(40);
 
   await swipe("on");
   await expect(page.getByText("このお相手は表示できません")).toBeInViewport();
   await expect(button("いいね")).toBeDisabled();
   await swipe("back");
-  await expectInView(32);
+  await expectInView(40);
   await expect(button("いいね")).toBeEnabled();
 });
 

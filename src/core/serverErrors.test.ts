@@ -1,5 +1,5 @@
 import { ApolloError } from "@apollo/client";
-import { isAlreadyLiked, serverMessage } from "./serverErrors";
+import { isAlreadyLiked, refusalOfOperation, serverMessage } from "./serverErrors";
 
 const refusal = (...messages: string[]) => new ApolloError({ graphQLErrors: messages.map((message) => ({ message })) });
 const failingStatus = (result: unknown) =>
@@ -31,4 +31,13 @@ test.each([
   ["SwipeLikeUsecaseError:NotEnoughTickets", false],
 ])("the code %s means that the like was sent before: %s", (code, expected) => {
   expect(isAlreadyLiked(new ApolloError({ graphQLErrors: [{ message: "", extensions: { code } }] }))).toBe(expected);
+});
+
+test.each([
+  { code: "OtherUserUsecaseError:NotFound", refusal: "表示できません" },
+  { code: "INTERNAL_SERVER_ERROR", refusal: undefined },
+  { code: undefined, refusal: undefined },
+])("an error with the code $code refuses with $refusal", ({ code, refusal }) => {
+  const error = new ApolloError({ graphQLErrors: [{ message: "表示できません", extensions: { code } }] });
+  expect(refusalOfOperation(error)).toBe(refusal);
 });

@@ -33,5 +33,9 @@ function serverErrorCode(error: unknown) {
   return typeof code === "string" ? code : undefined;
 }
 
+/** What the operation itself has against it, such as a member who has gone. A passing fault of the server has no code. */
+export const refusalOfOperation = (error: unknown) =>
+  serverErrorCode(error)?.includes("Error:") ? serverMessage(error) : undefined;
+
 /** Every kind of like has a code of its own for this; they all end alike. */
 export const isAlreadyLiked = (error: unknown) => !!serverErrorCode(error)?.endsWith("UsecaseError:AlreadyLiked");

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client";
 import { useState } from "react";
 import { OtherUserDocument, useOtherUserQuery } from "~/api/generated";
-import { serverMessage } from "~/core/serverErrors";
+import { refusalOfOperation } from "~/core/serverErrors";
 import { readAgain } from "~/member/current/serverReads";
 
 /** How the last reading of a member went. A refusal stands until the server shows that member again. */
@@ -19,7 +19,7 @@ export function useProfileReads() {
     note({ hasFailed: false });
     readAgain(client, OtherUserDocument, { input: { userId } }).then(
       () => setReadings((all) => ({ ...all, [userId]: undefined })),
-      (error) => note({ hasFailed: true, refusal: serverMessage(error) }),
+      (error) => note({ hasFailed: true, refusal: refusalOfOperation(error) }),
     );
   }
 
