@@ -66,6 +66,7 @@ test("a slowly answered like counts as sent, and no older reading takes it back"
   const { server, requests, viewer, press } = await openViewer({ userId: 13, footprintSource: "Search" });
   const older = lateAnswer();
   server.answers.otherUser = older.wait;
+  act(() => viewer().read(13));
   await press("like");
   await call(requests[0]!.onBeforeStart);
   await pass(2000);
@@ -92,6 +93,20 @@ test.each([
   await call(requests[0]!.onError);
   await pass();
   expect(viewer().buttons.like.disabled).toBe(!isOpenAgain);
+});
+
+test.each([
+  { answerAfterMs: 550, what: "before the next page has come to rest" },
+  { answerAfterMs: 2000, what: "long after the turn" },
+])("a like that is answered $what has its member read again once", async ({ answerAfterMs }) => {
+  const { server, requests, press } = await openViewer();
+  const readings = server.sent("OtherUser").length;
+  await press("like");
+  await call(requests[0]!.onBeforeStart);
+  await pass(answerAfterMs);
+  await call(requests[0]!.onSuccess);
+  await pass(2000);
+  expect(server.sent("OtherUser")).toHaveLength(readings + 1);
 });
 
 test.each(["onSuccess", "onError", "onCancel"] as const)(

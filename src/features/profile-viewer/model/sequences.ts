@@ -2,6 +2,7 @@
 // The timers are never cleared, because a like may be waiting for its page turn when the viewer is closed.
 import type { OtherUser } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
+import { sleepByPromise } from "~/core/sleep";
 import type { LikeKind } from "~/features/send-like/model/approachTypes";
 import type { LikeRequest } from "~/features/send-like/model/likeRequests";
 import type { OverlayAction } from "../actions/ActionOverlay";
@@ -43,27 +44,32 @@ export function createSequences(viewer: Viewer) {
     return () => void holds.delete(hold);
   }
 
-  /** Resolves at the turn, and keeps the lock until the next page has come to rest. */
-  async function moveOn(page: number, action: OverlayAction, onEnd?: () => void) {
+  /** Keeps the lock until the next page has come to rest. */
+  function moveOn(page: number, action: OverlayAction) {
     const unlock = lock();
-    await new Promise((resolve) => setTimeout(resolve, beforeTurnMs));
-    viewer.turnTo(page + 1);
-    setTimeout(() => {
-      unlock();
-      onEnd?.();
-    }, afterTurnMs(action));
+    const turn = sleepByPromise(beforeTurnMs).then(() => viewer.turnTo(page + 1));
+    const rest = turn.then(() => sleepByPromise(afterTurnMs(action))).then(unlock);
+    return { turn, rest };
   }
 
   async function send({ page, user }: Target, kind: LikeKind, handler: Handler, unlockPress = () => {}) {
     let sent: SentLike | undefined;
-    const readAgain = () => viewer.readAgain(user.id);
+    let rest: Promise<void> | undefined;
+
+    /** Once for each like: with its answer, and not while the pages are moving. */
+    async function readAgain() {
+      await rest;
+      viewer.readAgain(user.id);
+    }
 
     const startOf = (startedKind: LikeKind) => () => {
       unlockPress();
       sent = { userId: user.id, kind: startedKind };
       viewer.showAsSent(sent);
       viewer.playOverlay(page, overlays[startedKind]);
-      return moveOn(page, overlays[startedKind], readAgain);
+      const move = moveOn(page, overlays[startedKind]);
+      rest = move.rest;
+      return move.turn;
     };
 
     function onError() {
@@ -71,7 +77,7 @@ export function createSequences(viewer: Viewer) {
       if (!sent) return;
       viewer.takeBack(sent);
       // It may be only the answer that was lost.
-      readAgain();
+      void readAgain();
     }
 
     try {
@@ -101,7 +107,7 @@ export function createSequences(viewer: Viewer) {
       viewer.playOverlay(page, "skip");
       try {
         await onSkip?.();
-        void moveOn(page, "skip");
+        moveOn(page, "skip");
       } catch (error) {
         reportError(error);
       }
