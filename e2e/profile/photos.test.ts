@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { drag, touch } from "../stage/fingers";
+import { leaveAndReturn } from "../stage/phone";
 import { expect, test } from "../stage/walk";
 import { expectPicture, look, samples } from "./looking";
 
@@ -60,10 +61,19 @@ test("a main photo in screening is seen by its owner alone", async ({ page, stag
   await expect(page.getByText("審査中")).toBeInViewport();
 });
 
-test("a photo that cannot be loaded gives way to the default avatar", async ({ page, stage }) => {
+test("a photo that was lost on the way is not taken for none, and comes at the return to the app", async ({
+  page,
+  stage,
+}) => {
+  const lost = page.waitForEvent("requestfailed", (request) => request.url().includes("/pictures/"));
   await page.route("**/pictures/*", (request) => request.abort());
   const { photo } = await look(page, stage, { at: samples.sharedTags });
-  await expect(photo).toHaveAttribute("src", /default-avatar/);
+  await lost;
+  await expect(photo).toHaveCount(0);
+
+  await page.unroute("**/pictures/*");
+  await leaveAndReturn(page);
+  await expectPicture(photo);
 });
 
 test("two fingers enlarge a photo about the point between them, and it returns to its place", async ({

@@ -3,6 +3,14 @@ const TIME_LIMIT_MS = 60_000;
 // The phone's own failure has another text at every turn, and fields that make it look like a fault of ours.
 const lostConnection = () => new TypeError("Network request failed");
 
+const answerListeners = new Set<() => void>();
+
+/** Calls `listener` at each answer from the server: the connection is there. */
+export function onAnswer(listener: () => void) {
+  answerListeners.add(listener);
+  return () => void answerListeners.delete(listener);
+}
+
 async function fetchWhole(address: string, request: RequestInit) {
   const response = await fetch(address, request);
   const body = await response.text();
@@ -27,6 +35,7 @@ export function fetchInTime(address: RequestInfo | URL, request: RequestInit = {
     fetchWhole(String(address), { ...request, signal: connection.signal }).then((response) => {
       clearTimeout(timer);
       resolve(response);
+      answerListeners.forEach((listener) => listener());
     }, giveUp);
   });
 }

@@ -3,6 +3,7 @@ import { createContext, useContext, useState } from "react";
 import type { DimensionValue } from "react-native";
 import { Layout, type LayoutProps } from "../layout/Layout";
 import { LoadingOverLay } from "../waiting/LoadingOverLay";
+import { useLostPicture } from "./useLostPicture";
 
 /** An address, a record with one, or a picture delivered with the app. */
 export type PictureSource = string | number | ImageSource | null | undefined;
@@ -24,11 +25,11 @@ export const PictureBlurContext = createContext<number | undefined>(undefined);
 
 export function Image({ source, width, height, style, fallbackSource, hideLoading, layoutProps, ...rest }: ImageProps) {
   const [hasLoadEnded, setHasLoadEnded] = useState(false);
-  const [failedAddress, setFailedAddress] = useState<string | number | null>();
   const blurRadius = useContext(PictureBlurContext);
 
   const address = addressOf(source);
-  const isUsable = !!address && address !== failedAddress;
+  const { isLost, noteLost } = useLostPicture(address);
+  const isUsable = !!address && !isLost;
 
   return (
     // Android drops a view that draws nothing, and the veil would rise above the picture's neighbours.
@@ -49,7 +50,8 @@ export function Image({ source, width, height, style, fallbackSource, hideLoadin
           rest.onLoadEnd?.();
         }}
         onError={(event) => {
-          setFailedAddress(address);
+          // The stand-in can fail too.
+          if (isUsable) noteLost();
           rest.onError?.(event);
         }}
       />

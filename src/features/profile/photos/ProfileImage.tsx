@@ -34,14 +34,14 @@ export function ProfileImage(props: ProfileImageProps) {
       <PinchZoomImage enabled={enablePinchZoom && !isHidden && photo?.status === "Passed"}>
         <SecureView style={styles.fill}>
           <Image
-            source={photo ? detectResizedImageUrlByWidth(photo, shownWidth) : defaultAvatar}
-            fallbackSource={defaultAvatar}
+            // Nothing stands in for a photo that could not be loaded: the avatar would say that the member has none.
+            source={(photo && detectResizedImageUrlByWidth(photo, shownWidth)) || defaultAvatar}
             recyclingKey={String(photo?.id)}
             accessibilityLabel={alt}
             width="100%"
             height="100%"
             hideLoading
-            layoutProps={{ flex: 1, backgroundColor: theme.colors.white }}
+            layoutProps={{ flex: 1, backgroundColor: theme.colors.lightGray }}
           />
           {photo && <PhotoVeil photo={photo} isHidden={isHidden} {...veilOptions} />}
         </SecureView>
