@@ -19,11 +19,16 @@ export type Deck<Card> = { listId: number; users: readonly Card[]; swipedIds: re
 export const cardsToCome = <Card extends { id: number }>(deck: Deck<Card> | undefined) =>
   deck?.users.filter(({ id }) => !deck.swipedIds.includes(id)) ?? [];
 
-/** The deck goes on where it is while the same members are to come, and otherwise starts afresh. */
+/** The deck goes on where it is while the same members come next, and otherwise starts afresh. */
 export function deckWith<Card extends { id: number }>(deck: Deck<Card> | undefined, waiting: readonly Card[]) {
-  const idsOf = (cards: readonly Card[]) => cards.map(({ id }) => id).join();
-  if (!deck || idsOf(cardsToCome(deck)) !== idsOf(waiting)) {
+  const toCome = cardsToCome(deck);
+  const added = waiting.slice(toCome.length);
+  const comeNext = toCome.every(({ id }, place) => id === waiting[place]?.id);
+  // A deck that has ended takes no more cards, and none takes a member twice.
+  const canGrow = toCome.length > 0 && !added.some(({ id }) => deck?.swipedIds.includes(id));
+  if (!deck || !comeNext || (added.length > 0 && !canGrow)) {
     return { listId: (deck?.listId ?? 0) + 1, users: waiting, swipedIds: [] };
   }
-  return { ...deck, users: deck.users.map((card) => waiting.find(({ id }) => id === card.id) ?? card) };
+  const upToDate = deck.users.map((card) => waiting.find(({ id }) => id === card.id) ?? card);
+  return { ...deck, users: [...upToDate, ...added] };
 }

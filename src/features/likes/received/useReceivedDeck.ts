@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import {
   PaginatedApproachingMatchesDocument,
   type PaginatedApproachingMatchesQuery,
@@ -11,6 +11,7 @@ import { createSwipeLog, leaveOutAnswered } from "~/features/swipe-deck/model/le
 import { useSwipeUsecase } from "~/features/swipe-deck/send/useSwipeUsecase";
 import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
+import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { cardsToCome, type Deck, deckWith, type ReceivedLike, receivedLikesOf } from "./receivedLikes";
 
@@ -23,21 +24,22 @@ export function useReceivedDeck() {
   const [reading, setReading] = useState<"waiting" | "failed" | "done">("waiting");
   // The same deck with the throws so far, which must not draw the cards anew.
   const held = useRef(deck);
+  /** The server's last word was that no like waits. */
+  const isNobodyWaiting = useRef(false);
   const beginRequest = useLatestRequest();
 
-  function show(waiting: readonly ReceivedLike[]) {
-    held.current = deckWith(held.current, waiting);
-    setDeck(held.current);
-  }
-
-  // Wherever a member was blocked or reported, the card goes, whether or not the next reading comes.
+  // Wherever a member was blocked or reported, the card goes, and no older reading brings it back.
   const blockedIds = useBlockedIds();
-  const dropCards = useEffectEvent((ids: readonly number[]) => {
-    const toCome = cardsToCome(held.current);
-    const kept = toCome.filter(({ id }) => !ids.includes(id));
-    if (kept.length < toCome.length) show(kept);
+  const show = useSteadyCallback((waiting: readonly ReceivedLike[]) => {
+    held.current = deckWith(
+      held.current,
+      waiting.filter(({ id }) => !blockedIds.includes(id)),
+    );
+    setDeck(held.current);
   });
-  useEffect(() => dropCards(blockedIds), [blockedIds]);
+  useEffect(() => {
+    if (cardsToCome(held.current).some(({ id }) => blockedIds.includes(id))) show(cardsToCome(held.current));
+  }, [blockedIds, show]);
 
   /** Never fails. A failure shows only where "nobody likes you" would otherwise stand for it. */
   async function readList() {
@@ -54,8 +56,11 @@ export function useReceivedDeck() {
     if (!isLatest()) return;
 
     const matches = answer?.data.paginatedApproachingMatches?.matches;
-    if (matches) show(leaveOutAnswered(receivedLikesOf(matches), log, askedAt));
-    const isKnown = held.current?.users.length === 0 || cardsToCome(held.current).length > 0;
+    if (matches) {
+      isNobodyWaiting.current = matches.length === 0;
+      show(leaveOutAnswered(receivedLikesOf(matches), log, askedAt));
+    }
+    const isKnown = isNobodyWaiting.current || cardsToCome(held.current).length > 0;
     setReading(matches || isKnown ? "done" : "failed");
   }
 
