@@ -1,10 +1,12 @@
+import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { expectOnTop, swipe, topCard } from "../pickup/deck";
 import { enterAs } from "../stage/entering";
-import { button } from "../stage/finding";
+import { button, text } from "../stage/finding";
 import { drag, pressAfterRest } from "../stage/fingers";
-import { inputsOf } from "../stage/log";
+import { countOf, inputsOf } from "../stage/log";
 import { like } from "../stage/members";
+import { pressBack } from "../stage/phone";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -66,6 +68,29 @@ test("a message is revealed once, whatever later readings bring", async ({ page,
   await expect(page.getByText("が届いています")).toBeHidden();
 });
 
+test("a message left before its words stand there comes again, and the popup of a match waits for it", async ({
+  page,
+  stage,
+}) => {
+  const { me, others } = await addCast(stage, { gender: "Woman" }, 2);
+  const [partner, sender] = others;
+  await likeWithPassedMessage(stage, sender.id, me, "珈琲がお好きなんですね");
+  await like(stage, partner.id, me, "ultra");
+  await enterAs(page, stage, me, "approach");
+  const announcement = text(page, "メッセージが届いています");
+  await stage.next("Swipe", { hold: "like" });
+  await swipe(page, "right");
+  await expect(announcement).toBeVisible();
+
+  await stage.release("like");
+  await page.getByRole("link", { name: "続ける" }).click();
+  await expect(announcement).toBeVisible();
+  await pressBack(page);
+  await button(page, "閉じる").click();
+  await expect(text(page, `${partner.name}さんとマッチング`)).toBeVisible();
+  await expectOnTop(page, sender.name);
+});
+
 test("the last card comes back when its like has failed, and a failed reading is never an empty tab", async ({
   page,
   stage,
@@ -85,24 +110,61 @@ test("the last card comes back when its like has failed, and a failed reading is
   await stage.next("PaginatedApproachingMatches", { network: true });
   await swipe(page, "left");
   await button(page, "再試行").click();
-  await expect(page.getByText("あなたにいいねした")).toBeVisible();
+  const nobody = text(page, "あなたにいいねした");
+  await expect(nobody).toBeVisible();
   await expect.poll(() => stage.received("PaginatedApproachingMatches")).toHaveLength(5);
+
+  await stage.next("PaginatedApproachingMatches", { network: true }, { times: 2 });
+  for (const count of [6, 7]) {
+    await tab(page, "マイページ").click();
+    await tab(page, "いいね").click();
+    await countOf(stage, "PaginatedApproachingMatches").toBe(count);
+    await expect(nobody).toBeVisible();
+  }
 });
 
-test("a reading that is older than a skip does not bring that card back", async ({ page, stage }) => {
-  const { me, others } = await addLikers(stage, 2);
-  await enterAs(page, stage, me, "approach");
-  await expectOnTop(page, others[0].name);
-  await tab(page, "マイページ").click();
-  await stage.changeMember(others[1].id, { profile: { nickname: "りく" } });
-  await stage.next("PaginatedApproachingMatches", { hold: "list" });
-  await tab(page, "いいね").click();
-  await expect.poll(() => stage.received("PaginatedApproachingMatches")).toHaveLength(2);
+async function block(page: Page) {
+  await button(topCard(page), "メニュー").click();
+  await button(page, "ブロックする").click();
+  await answerAlert(page, "ブロックしますか？");
+}
 
+for (const { what, answer } of [
+  { what: "skip", answer: (page: Page) => swipe(page, "left") },
+  { what: "block", answer: block },
+]) {
+  test(`a reading that is older than a ${what} does not bring that card back`, async ({ page, stage }) => {
+    const { me, others } = await addLikers(stage, 2);
+    await enterAs(page, stage, me, "approach");
+    await expectOnTop(page, others[0].name);
+    await tab(page, "マイページ").click();
+    await stage.changeMember(others[1].id, { profile: { nickname: "りく" } });
+    await stage.next("PaginatedApproachingMatches", { hold: "list" });
+    await tab(page, "いいね").click();
+    await expect.poll(() => stage.received("PaginatedApproachingMatches")).toHaveLength(2);
+
+    await answer(page);
+    await expect(topCard(page)).toContainText(others[1].name);
+    await stage.release("list");
+    await expect(topCard(page)).toContainText("りく");
+  });
+}
+
+test("a profile stays where it is read while more likes come up behind a long list", async ({ page, stage }) => {
+  const { me, others } = await addLikers(stage, 22);
+  await enterAs(page, stage, me, "approach");
   await swipe(page, "left");
   await expectOnTop(page, others[1].name);
-  await stage.release("list");
+  const scrolled = () => topCard(page).evaluate((card) => card.firstElementChild!.scrollTop);
+  await topCard(page).hover();
+  await page.mouse.wheel(0, 300);
+  await expect.poll(scrolled).toBe(300);
+
+  await tab(page, "マイページ").click();
+  await stage.changeMember(others[1].id, { profile: { nickname: "りく" } });
+  await tab(page, "いいね").click();
   await expect(topCard(page)).toContainText("りく");
+  expect(await scrolled()).toBe(300);
 });
 
 test("the filter narrows the likes only once it is saved", async ({ page, stage }) => {

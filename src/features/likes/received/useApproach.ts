@@ -11,9 +11,10 @@ import { useReceivedDeck } from "./useReceivedDeck";
 
 export function useApproach() {
   const { refetchUnreadCount } = useCurrentUser();
-  const { deck, reading, readList, retry, answerLike, allAnswered } = useReceivedDeck();
-  const [top, setTop] = useState({ listId: 0, index: 0 });
+  const { deck, reading, readList, retry, answerLike } = useReceivedDeck();
+  const [topPlace, setTopPlace] = useState({ listId: 0, index: 0 });
   const listId = deck?.listId ?? 0;
+  const top = deck?.users[topPlace.listId === listId ? topPlace.index : 0];
 
   async function refresh() {
     await Promise.all([refetchUnreadCount(), readList()]);
@@ -25,19 +26,19 @@ export function useApproach() {
   useHomeScreens();
   useOnFocus(() => void readList());
   useRefetchOnForeground(refresh);
-  useMessageReveal(deck?.users[top.listId === listId ? top.index : 0], allAnswered);
+  useMessageReveal(top);
 
   return {
     reading,
     retry,
-    popup: useMatchedPopup(),
+    popup: useMatchedPopup(top),
     deck: {
       listId,
       users: deck?.users ?? [],
       onSwipedLeft: ({ userId }: { userId: number }) => answerLike(userId, "Skip"),
       onSwipedRight: ({ userId }: { userId: number }) => answerLike(userId, "Like"),
       onNoMoreCards: refresh,
-      onChangeActiveIndexForUI: (index: number) => setTop({ listId, index }),
+      onChangeActiveIndexForUI: (index: number) => setTopPlace({ listId, index }),
     },
     onBlocked: () => void refresh(),
   };

@@ -80,6 +80,5 @@ export function useReceivedDeck() {
       void readList();
     },
     answerLike,
-    allAnswered: log.allAnswered,
   };
 }

@@ -18,6 +18,7 @@ import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
 import background from "../../../../../assets/images/higher-like/message_like_background.png";
+import { noteRevealed } from "./revealedMessages";
 import { usePresentation } from "./usePresentation";
 
 const { colors } = theme;
@@ -27,7 +28,9 @@ export function ApproachMessageModal() {
   const navigation = useNavigation();
   const { user, approachMessage } = useRoute<RootRouteProp<"ApproachMessageModal">>().params;
   const { bottom } = useSafeAreaInsets();
-  const { backdropStyle, announcementStyle, messageStyle, isAnimationCompleted } = usePresentation();
+  const { backdropStyle, announcementStyle, messageStyle, isAnimationCompleted } = usePresentation(() =>
+    noteRevealed(user.id, approachMessage),
+  );
   useDetectScreenshot("ApproachMessageModal", { blackoutForAndroid: true });
 
   return (

@@ -1,24 +1,21 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { messageOf, type ReceivedLike } from "../receivedLikes";
+import { unreadMessageOf } from "./revealedMessages";
 
-/** Reveals the message of the like on top, once while the tab lives. */
-export function useMessageReveal(top: ReceivedLike | undefined, allAnswered: () => Promise<unknown>) {
+/** Reveals the message of the like on top. Whoever leaves before its words stand there gets it again at the return. */
+export function useMessageReveal(top: ReceivedLike | undefined) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const revealed = useRef(new Set<string>());
-  const approachMessage = messageOf(top);
-  const key = top && approachMessage && `${top.id} ${approachMessage}`;
 
   const reveal = useEffectEvent(() => {
-    if (!top || !approachMessage || !key || revealed.current.has(key) || !navigation.isFocused()) return;
-    revealed.current.add(key);
+    const approachMessage = unreadMessageOf(top);
+    if (!top || !approachMessage || !navigation.isFocused()) return;
     navigation.navigate("ApproachMessageModal", { user: top, approachMessage });
   });
-  // The card before may still make a match, whose screen would cover the reveal while it plays.
-  const revealWhenFree = useEffectEvent(() => void allAnswered().then(() => reveal()));
-
+  const topId = top?.id;
+  const message = messageOf(top);
   useEffect(() => {
-    if (key && isFocused) revealWhenFree();
-  }, [key, isFocused]);
+    if (isFocused) reveal();
+  }, [topId, message, isFocused]);
 }
