@@ -6,14 +6,14 @@ import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { viewportHeight } from "~/ui/theme/sizes";
 import { useStackMotion } from "./card/stackMotion";
 import { SwipeableCard } from "./card/SwipeableCard";
-import type { DeckProps, DeckUser } from "./deckProps";
+import type { DeckUser } from "./deckProps";
 import { PickupCardBottomButtons } from "./PickupCardBottomButtons";
-import { useCardSwiper } from "./useCardSwiper";
+import { type ListProps, useCardSwiper } from "./useCardSwiper";
 
 const CARD_MARGIN_TOP = 0.025 * viewportHeight;
 
 /** The stack of one list. Only the top card and the one behind it are mounted. */
-export function CardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
+export function CardSwiper<User extends DeckUser>(deck: ListProps<User>) {
   const { topIndex, topCard, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes } = useCardSwiper(deck);
   const stack = useStackMotion();
   const blursPreloadCards = useCurrentUser().currentUser?.abTestContinuousBlur === "B";

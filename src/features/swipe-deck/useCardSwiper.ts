@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type RefObject, startTransition, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import type { CardHandle } from "./card/useSwipeableCard";
@@ -12,8 +12,13 @@ const restAfterAnswerMs = 300;
 
 const approachTypes = { like: "NormalLike", superLike: "SuperLike", messageLike: "MessageLike" } as const;
 
+export type ListProps<User extends DeckUser> = DeckProps<User> & {
+  /** That of the list which the deck shows, or showed when it was closed. */
+  latestListId: RefObject<number>;
+};
+
 /** One list's way through the deck. Only the top card's place is state: all else would draw in mid-throw. */
-export function useCardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
+export function useCardSwiper<User extends DeckUser>(deck: ListProps<User>) {
   const { users, fromScreenName, cancelSwipe, checkCancelRight } = deck;
   const [topIndex, setTopIndex] = useState(0);
   const topUser = users[topIndex];
@@ -51,7 +56,11 @@ export function useCardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
     }
     isBusy.current = true;
     card.announce(action);
-    setTimeout(() => isShown.current && card.fly(action), overlayMs);
+    setTimeout(() => {
+      if (isShown.current) card.fly(action);
+      // The card has already told the member that it is done, so it is also done when the deck has been closed since.
+      else onThrow({ index: topIndex, id: topUser.id }, action);
+    }, overlayMs);
     return true;
   }
 
@@ -76,7 +85,7 @@ export function useCardSwiper<User extends DeckUser>(deck: DeckProps<User>) {
   useEffect(() => reportEndIfDue(), [topIndex, reportEndIfDue]);
 
   const onThrow = useSteadyCallback(async ({ index, id: userId }: CardPlace, action: SwipeAction) => {
-    if (!isShown.current) return;
+    if (deck.latestListId.current !== deck.listId) return;
     if (users[index]?.id !== userId) {
       showAlertDialog("対象のユーザーは表示されていません");
       return becomeIdle();
