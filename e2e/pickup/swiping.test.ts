@@ -1,6 +1,6 @@
 import { enterAs } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { centreOf, drag, pressAfterRest, touch } from "../stage/fingers";
+import { centreOf, doubleTap, drag, pressAfterRest, touch } from "../stage/fingers";
 import { countOf, eventsLike } from "../stage/log";
 import { likeBySwipe } from "../stage/members";
 import { leaveAndReturn } from "../stage/phone";
@@ -52,6 +52,15 @@ test("a button pressed twice throws one card", async ({ page, stage }) => {
   await expectLeft(page, 14);
   await swipe(page, "right");
   await expect.poll(() => swipesSent(stage)).toEqual([`Skip ${cards[0]}`, `Like ${cards[1]}`]);
+});
+
+test("a like counts although the pickup is closed before its card has flown", async ({ page, stage }) => {
+  const { cards } = await enterDay(page, stage);
+  await expectLeft(page, 15);
+  await settled(page);
+  await doubleTap(button(page, "いいね"), { at: await centreOf(button(page, "閉じる")) });
+  await expect(pickupTitle(page)).toBeHidden();
+  await expect.poll(() => swipesSent(stage)).toEqual([`Like ${cards[0]}`]);
 });
 
 test("a match keeps its screen, also when it ends a pickup that then leaves by itself", async ({ page, stage }) => {
@@ -238,7 +247,12 @@ test.describe("by touch", () => {
     await expectOnTop(page, "かな");
 
     await drag(topCard(page), { x: -40 }, 1500);
-    await expect.poll(() => swipesSent(stage)).toEqual(["Like 42", `Skip ${others[0]}`]);
+    await expectOnTop(page, "さき");
+    // So quick that its first step is already 6 px downwards.
+    const slanting = await touch(page, { x: 350, y: 400 });
+    await slanting.move([{ x: -300, y: 130 }], 1600);
+    await slanting.lift();
+    await expect.poll(() => swipesSent(stage)).toEqual(["Like 42", `Skip ${others[0]}`, `Skip ${others[1]}`]);
   });
 });
 
@@ -256,15 +270,15 @@ test("a secret photo stays blurred on its card, and its note follows the viewer'
   await expect(topCard(page)).toContainText(/マッチングするまでは\s*写真を秘密にしている会員です/);
   await expect(topCard(page)).toContainText(/マッチング後に写真を確認するには、\s*本人確認書類の提出が必要です/);
 
+  const shown = await topCard(page)
+    .getByRole("img", { name: /^写真 1/ })
+    .getAttribute("src");
+
   await stage.review({ userId: 31, what: "identification", passed: true });
   await leaveAndReturn(page);
   await expect(topCard(page)).not.toContainText("本人確認書類の提出が必要です");
   await expect(topCard(page)).toContainText("写真を秘密にしている会員です");
   const received = (await Promise.all(answers)).join();
-  expect(received).toContain(
-    await topCard(page)
-      .getByRole("img", { name: /^写真 1/ })
-      .getAttribute("src"),
-  );
+  expect(received).toContain(shown);
   expect(clear.filter((address) => received.includes(address))).toEqual([]);
 });

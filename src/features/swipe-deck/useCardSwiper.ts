@@ -3,7 +3,7 @@ import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import type { CardHandle } from "./card/useSwipeableCard";
 import type { CardPlace, DeckProps, DeckUser, SwipeAction } from "./deckProps";
-import type { Refusal } from "./model/sideOfRelease";
+import type { Refusal } from "./model/dragging";
 import { useDeckRequests } from "./useDeckRequests";
 import { usePhotosAhead } from "./usePhotosAhead";
 

@@ -1,13 +1,12 @@
 import { type Ref, useImperativeHandle } from "react";
 import type { LayoutChangeEvent } from "react-native";
-import { Gesture } from "react-native-gesture-handler";
 import { interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
 import { scheduleOnRN, scheduleOnUI } from "react-native-worklets";
-import { dropClickOfDrag } from "~/platform/window/dropClickOfDrag";
 import { viewportHeight, viewportWidth } from "~/ui/theme/sizes";
 import type { CardPlace, SwipeAction } from "../deckProps";
-import { isReleaseRefused, type Refusal, sideOfRelease } from "../model/sideOfRelease";
+import { isReleaseRefused, type Refusal, type Release, sideOfRelease } from "../model/dragging";
 import type { StackMotion } from "./stackMotion";
+import { useCardDrag } from "./useCardDrag";
 
 export type CardHandle = {
   /** On top, and neither flying nor about to. */
@@ -39,9 +38,6 @@ export function useSwipeableCard(card: CardBehaviour) {
   const { activeIndex, activeX, lock, cardHeight } = card.stack;
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** Where on the screen the finger came down, and where the card was then. */
-  const grip = useSharedValue({ pageX: 0, pageY: 0, x: 0, y: 0 });
-  const isDragged = useSharedValue(false);
   const announced = useSharedValue<SwipeAction | null>(null);
   const announcedLevel = useSharedValue(0);
 
@@ -79,51 +75,19 @@ export function useSwipeableCard(card: CardBehaviour) {
     );
   }
 
-  // By the finger's place on the screen: the gesture's own translation leaves out the way until it became active.
-  const pan = Gesture.Pan()
-    .enabled(!disableSwipe)
-    .maxPointers(1)
-    .activeOffsetX([-10, 10])
-    .failOffsetY([-6, 6])
-    .onBegin(({ absoluteX, absoluteY }) => {
-      "worklet";
-      grip.set({ pageX: absoluteX, pageY: absoluteY, x: 0, y: 0 });
-    })
-    .onStart(() => {
-      "worklet";
-      const { pageX, pageY } = grip.get();
-      grip.set({ pageX, pageY, x: x.get(), y: y.get() });
-      isDragged.set(true);
-    })
-    .onUpdate(({ absoluteX, absoluteY }) => {
-      "worklet";
-      if (!isAtRest()) return;
-      const from = grip.get();
-      const sideways = absoluteX - from.pageX;
-      const reach = Math.abs(sideways);
-      x.set(from.x + sideways);
-      // Never further up or down than sideways.
-      y.set(from.y + Math.max(-reach, Math.min(reach, absoluteY - from.pageY)));
-      activeX.set(from.x + sideways);
-    })
-    // Not `onEnd`: a second finger, a call or the browser's cancel would leave the card hanging askew.
-    .onFinalize(({ absoluteX, absoluteY, velocityX }, wasReleased) => {
-      "worklet";
-      if (!isDragged.get()) return;
-      isDragged.set(false);
-      scheduleOnRN(dropClickOfDrag);
-      if (!isAtRest()) return;
-      if (!wasReleased) return springBack();
+  function letGo(release: Release | undefined) {
+    "worklet";
+    if (!release) return springBack();
+    if (isReleaseRefused(release, refusal)) {
+      scheduleOnRN(onRefused, { index, id }, refusal);
+      return springBack();
+    }
+    const side = sideOfRelease(release, viewportWidth);
+    if (side === "back") springBack();
+    else fly(side === "right" ? "like" : "skip");
+  }
 
-      const release = { x: absoluteX - grip.get().pageX, y: absoluteY - grip.get().pageY, velocityX };
-      if (isReleaseRefused(release, refusal)) {
-        scheduleOnRN(onRefused, { index, id }, refusal);
-        return springBack();
-      }
-      const side = sideOfRelease(release, viewportWidth);
-      if (side === "back") springBack();
-      else fly(side === "right" ? "like" : "skip");
-    });
+  const pan = useCardDrag({ x, y, activeX, disableSwipe, isAtRest, onEnd: letGo });
 
   useImperativeHandle(ref, () => ({
     isAtRest,

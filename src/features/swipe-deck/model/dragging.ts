@@ -1,3 +1,13 @@
+const decidingDistance = 10;
+const steepest = Math.tan(Math.PI / 6);
+
+/** Whether a finger that has come so far takes the card along, which is decided once for each touch. */
+export function wayOfFinger(x: number, y: number) {
+  "worklet";
+  if (Math.hypot(x, y) < decidingDistance) return "undecided";
+  return Math.abs(y) < steepest * Math.abs(x) ? "sideways" : "upright";
+}
+
 export type Release = { x: number; y: number; velocityX: number };
 
 /** What a card does not let through. */

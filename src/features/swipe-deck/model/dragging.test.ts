@@ -1,4 +1,13 @@
-import { isReleaseRefused, sideOfRelease } from "./sideOfRelease";
+import { isReleaseRefused, sideOfRelease, wayOfFinger } from "./dragging";
+
+test.each([
+  { x: 9, y: 4, way: "undecided" },
+  { x: -24, y: 12, way: "sideways" }, // the first sample of a quick flick
+  { x: 10, y: 7, way: "upright" },
+  { x: 2, y: -10, way: "upright" },
+])("a finger that has come ($x, $y) goes $way", ({ x, y, way }) => {
+  expect(wayOfFinger(x, y)).toBe(way);
+});
 
 test.each([
   { x: 104, y: 0, velocityX: 0, side: "right" },
