@@ -1,4 +1,5 @@
 import { ApolloClient, ApolloLink, type FetchResult, HttpLink, InMemoryCache, Observable } from "@apollo/client";
+import { cacheSizes } from "@apollo/client/utilities";
 import { createAfterChangeStep } from "~/core/requests/afterChange";
 import { fetchInTime } from "~/core/requests/fetchInTime";
 import { GRAPHQL_URL } from "~/core/settings/constants";
@@ -22,6 +23,10 @@ const stayCheck = (stay: Stay) =>
   });
 
 function createCache() {
+  // A few hundred members hold more arrays than the 10,000 of the default, and then each reading of a long list would
+  // work out every member anew.
+  cacheSizes["inMemoryCache.executeSubSelectedArray"] = 50_000;
+
   return new InMemoryCache({
     typePolicies: {
       Query: { fields: { hasura: { merge: true } } },

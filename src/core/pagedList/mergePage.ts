@@ -31,7 +31,7 @@ export function mergePage<Answer, Item>(cache: ApolloCache<object>, list: List<A
     update() {
       let held: unknown;
       // A list of which something is missing is replaced.
-      if (cache.readQuery({ query, variables })) changeList((stored) => (held = stored));
+      if (cache.readQuery({ query, variables }, true)) changeList((stored) => (held = stored));
       cache.writeQuery<unknown>({ query, variables, data: page });
       if (held) changeList((stored) => merged(paging, { [name]: held }, { [name]: stored })[name]);
     },

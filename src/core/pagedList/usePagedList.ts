@@ -58,7 +58,8 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
     return () => void client.cache.evict({ fieldName: listFieldOf(query).name.value, broadcast: false });
   }, [client, query, fetchPolicy, inputKey]);
 
-  const readHeld = () => client.readQuery({ query, variables }) as Answer | null;
+  // As the hook above reads it (`true`): the cache would work out a second copy of every item.
+  const readHeld = () => client.readQuery({ query, variables }, true) as Answer | null;
 
   const merge = (page: Answer) => mergePage(client.cache, { query, variables, paging }, page);
 
