@@ -1,4 +1,10 @@
-// Stand-ins for what only a phone has. Everything of our own runs as it is.
+// Stand-ins for what only a phone has. Everything of our own runs as it is, but for the first.
+
+// A test finds a text as it was written, without the joiners that keep its phrases whole.
+jest.mock("./src/ui/layout/fitting/brokenByPhrase", () => ({
+  ...jest.requireActual("./src/ui/layout/fitting/brokenByPhrase"),
+  inWholePhrases: (children) => ({ children }),
+}));
 
 jest.mock("expo-constants", () => ({
   ...jest.requireActual("expo-constants"),

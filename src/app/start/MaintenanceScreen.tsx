@@ -1,3 +1,4 @@
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
@@ -11,7 +12,13 @@ export function MaintenanceScreen() {
       <Text role="heading" bold fontSize={20} align="center">
         メンテナンス中...
       </Text>
-      <Text fontSize={14} lineHeight={22} align="center" color={theme.colors.darkGray} style={{ marginTop: 20 }}>
+      <Text
+        fontSize={14}
+        lineHeight={22}
+        align="center"
+        color={theme.colors.darkGray}
+        style={[brokenByPhrase, { marginTop: 20 }]}
+      >
         {"ただいまシステムメンテナンス中です。\n残り数分で終了予定ですので、しばらくお待ちください。"}
       </Text>
     </SafeAreaContainer>

@@ -1,6 +1,7 @@
 import { Linking, StyleSheet } from "react-native";
 import { getAndroidPackageName } from "~/core/settings/environment";
 import { Divider } from "~/ui/layout/Divider";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Modal } from "~/ui/overlays/modal/Modal";
@@ -19,7 +20,7 @@ export function UpdateRequestModal({ isVisible }: { isVisible: boolean }) {
           <Text role="heading" bold align="center">
             アップデートが必要です
           </Text>
-          <Text fontSize={14} lineHeight={21} align="center">
+          <Text fontSize={14} lineHeight={21} align="center" style={brokenByPhrase}>
             新しいバージョンのアプリが利用可能です。 ストアからアプリをアップデートしてください。
           </Text>
         </Layout>

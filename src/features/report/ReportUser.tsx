@@ -5,6 +5,7 @@ import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { AgeAndPlace } from "~/features/profile/body/AgeAndPlace";
 import { Picker } from "~/ui/forms/Picker";
 import { TextInput } from "~/ui/forms/TextInput";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";
@@ -52,7 +53,7 @@ export function ReportUser({ route: { params } }: NativeStackScreenProps<RootSta
             注意事項
           </Text>
           {cautions.map((caution) => (
-            <BulletText key={caution} fontSize={12} lineHeight={18}>
+            <BulletText key={caution} fontSize={12} lineHeight={18} style={brokenByPhrase}>
               {caution}
             </BulletText>
           ))}

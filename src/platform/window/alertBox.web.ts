@@ -2,7 +2,7 @@
 const css = `
   .alert-box { width: 312px; max-width: calc(100vw - 48px); box-sizing: border-box; padding: 24px 24px 12px; border: 0;
     border-radius: 14px; outline: 0; color: #3E3A39; font-family: system-ui, sans-serif; white-space: pre-wrap;
-    overflow-wrap: anywhere; box-shadow: 0 8px 32px rgba(0, 0, 0, 0.24); }
+    overflow-wrap: anywhere; word-break: auto-phrase; box-shadow: 0 8px 32px rgba(0, 0, 0, 0.24); }
   .alert-box::backdrop { background: rgba(0, 0, 0, 0.4); }
   .alert-box h2 { margin: 0; font-size: 17px; line-height: 25px; }
   .alert-box p { margin: 10px 0 0; font-size: 14px; line-height: 22px; }

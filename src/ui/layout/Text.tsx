@@ -1,6 +1,6 @@
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from "react-native";
 import { theme } from "../theme/colors";
-import { brokenByPhrase } from "./fitting/brokenByPhrase";
+import { brokenByPhrase, inWholePhrases } from "./fitting/brokenByPhrase";
 
 export type TextProps = NativeTextProps &
   Pick<TextStyle, "color" | "fontSize" | "fontWeight" | "lineHeight" | "letterSpacing"> & {
@@ -21,6 +21,7 @@ export function Text({
   lineHeight,
   letterSpacing,
   style,
+  children,
   ...rest
 }: TextProps) {
   const look: TextStyle = {
@@ -31,8 +32,11 @@ export function Text({
     lineHeight: lineHeight || undefined,
     letterSpacing: letterSpacing || undefined,
   };
-  const textBreakStrategy = [style].flat(2).includes(brokenByPhrase) ? "balanced" : undefined;
-  return <NativeText textBreakStrategy={textBreakStrategy} {...rest} style={[look, style]} />;
+  const isByPhrase = [style].flat(2).includes(brokenByPhrase);
+  const content = isByPhrase && typeof children === "string" ? inWholePhrases(children) : { children };
+  return (
+    <NativeText textBreakStrategy={isByPhrase ? "balanced" : undefined} {...content} {...rest} style={[look, style]} />
+  );
 }
 
 export function SmallGrayText({ style, ...rest }: NativeTextProps) {

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { TextStyle, ViewProps, ViewStyle } from "react-native";
 import { RightIcon } from "../icons/plain";
+import { brokenByPhrase } from "../layout/fitting/brokenByPhrase";
 import { Layout } from "../layout/Layout";
 import { Text } from "../layout/Text";
 import { Image, type PictureSource } from "../pictures/Image";
@@ -59,13 +60,13 @@ export function AlertBoxWithButton(props: Props) {
         {!!imageSource && <Image source={imageSource} width={36} height={36} />}
         <Layout flex={1}>
           {!!title && (
-            <Text fontSize={14} lineHeight={21}>
+            <Text fontSize={14} lineHeight={21} style={brokenByPhrase}>
               {title}
             </Text>
           )}
           {renderText ||
             (!!text && (
-              <Text fontSize={fontSize} lineHeight={18} fontWeight={fontWeight}>
+              <Text fontSize={fontSize} lineHeight={18} fontWeight={fontWeight} style={brokenByPhrase}>
                 {text}
               </Text>
             ))}

@@ -1,6 +1,7 @@
 import { ScrollView } from "react-native";
 import { storedPicture } from "~/core/settings/webAddresses";
 import { Divider } from "~/ui/layout/Divider";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { AlertBoxWithButton } from "~/ui/notices/AlertBox";
@@ -41,7 +42,7 @@ export function AmbassadorReferralScreen() {
       </Layout>
 
       <Layout px={SCREEN_PADDING_PX} pt={16} pb={100} gap={24}>
-        <Text fontSize={11} lineHeight={17} color={theme.colors.text.secondary}>
+        <Text fontSize={11} lineHeight={17} color={theme.colors.text.secondary} style={brokenByPhrase}>
           {finePrint}
         </Text>
         {friends.length > 0 && (

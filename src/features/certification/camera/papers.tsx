@@ -34,7 +34,8 @@ export function AvailableOfficialCertificates() {
           使用できる公的証明書
         </Text>
         <PaperRow width={64} />
-        <Note>マイナンバー通知カード、年金手帳、障がい者手帳、学生証は使用できません</Note>
+        {/* The browser would take the middle of this word for the end of a phrase. */}
+        <Note>{"マイナンバー通知カード、年金手帳、障\u2060が\u2060い\u2060者手帳、学生証は使用できません"}</Note>
       </Frame>
     </Layout>
   );

@@ -3,7 +3,6 @@ import { useForm, useFormState } from "react-hook-form";
 import { StyleSheet } from "react-native";
 import { Plus } from "~/features/profile-edit/photos/photoIcons";
 import { TextInput } from "~/ui/forms/TextInput";
-import { inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
@@ -33,7 +32,7 @@ export function CelebrityAdditionalInfo() {
 
   return (
     <FormPage>
-      <Heading fontWeight="bold">{inWholePhrases("著名人認証のため、以下の項目をご入力ください")}</Heading>
+      <Heading fontWeight="bold">著名人認証のため、以下の項目をご入力ください</Heading>
       <Layout gap={32}>
         <TextInput
           {...field("stageName")}

@@ -3,7 +3,6 @@ import { useEffect } from "react";
 import { useUserInfoForIdentifyQuery } from "~/api/generated";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { hasProvenIdentity } from "~/member/model/screening";
-import { inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { PreviewSelfieCapture, SELFIE_HINT, SELFIE_REQUEST } from "../camera/cameraSlots";
 import { FormEnd, FormPage, Heading, Note } from "../documents/formPieces";
@@ -26,7 +25,7 @@ export function CelebrityPhotoCapture() {
   return (
     <FormPage>
       <Layout gap={24}>
-        <Heading fontWeight="bold">{inWholePhrases(SELFIE_REQUEST)}</Heading>
+        <Heading fontWeight="bold">{SELFIE_REQUEST}</Heading>
         <Layout gap={16}>
           <PreviewSelfieCapture {...selfie} />
           <Note align="center">{SELFIE_HINT}</Note>

@@ -45,10 +45,10 @@ export function HigherLikeDescriptionScreen() {
         <Text bold lineHeight={24} align="center">
           {"お相手からのいいね画面で\n優先的に表示します"}
         </Text>
-        <Text lineHeight={24}>
+        <Text lineHeight={24} style={brokenByPhrase}>
           お相手からのいいね画面でスーパー＜ハイパー＜ウルトラの優先度で表示され、どのいいねが送られたかお相手に通知します
         </Text>
-        <Text fontSize={14} lineHeight={21}>
+        <Text fontSize={14} lineHeight={21} style={brokenByPhrase}>
           同じ段階のいいねは同じお相手に
           <Text bold fontSize={14} lineHeight={21}>
             1度しか送ることができません

@@ -2,6 +2,7 @@ import type { MaterialTopTabScreenProps } from "@react-navigation/material-top-t
 import { type ReactNode, useRef } from "react";
 import type { FlatList } from "react-native";
 import type { MessageListTabParamList } from "~/core/navigation/routes";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { RoundSecondaryButton } from "~/ui/press/RoundButtons";
@@ -64,7 +65,7 @@ function SectionHeader({ title, note, children }: { title: string; note: string;
   return (
     <Layout px={SCREEN_PADDING_PX} pt={20} pb={4} gap={4}>
       <Text bold>{title}</Text>
-      <Text fontSize={14} lineHeight={20} color={colors.text.secondary}>
+      <Text fontSize={14} lineHeight={20} color={colors.text.secondary} style={brokenByPhrase}>
         {note}
       </Text>
       {children}

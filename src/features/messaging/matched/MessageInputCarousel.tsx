@@ -3,6 +3,7 @@ import { useForm } from "react-hook-form";
 import { ScrollView, StyleSheet } from "react-native";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { TextInput } from "~/ui/forms/TextInput";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Button } from "~/ui/press/Button";
@@ -50,7 +51,7 @@ export function MessageInputCarousel({
         <GreetingCard key={place} greeting={greeting} editable={!isDragged} sending={sending} onSend={submitMessage} />
       ))}
       <Card label="やりとりへ" disabled={sending} onPress={toMessageRoomScreen}>
-        <Text fontSize={14} lineHeight={18}>
+        <Text fontSize={14} lineHeight={18} style={brokenByPhrase}>
           お相手のプロフィールを見てメッセージを書く
         </Text>
       </Card>

@@ -6,6 +6,7 @@ import { InputPage } from "~/features/profile-edit/input-page/InputPage";
 import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { TextInput } from "~/ui/forms/TextInput";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { nicknameOf } from "../model/matches";
@@ -34,10 +35,10 @@ export function MatchUserNicknameEdit() {
     <InputPage>
       <Layout gap={20}>
         <Layout>
-          <Text fontSize={14} lineHeight={21}>
+          <Text fontSize={14} lineHeight={21} style={brokenByPhrase}>
             10文字以内で入力してください。
           </Text>
-          <Text fontSize={14} lineHeight={21}>
+          <Text fontSize={14} lineHeight={21} style={brokenByPhrase}>
             変更したニックネームはあなただけに反映されます。
           </Text>
         </Layout>

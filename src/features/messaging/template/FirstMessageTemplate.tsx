@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { TextInput } from "~/ui/forms/TextInput";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";
@@ -21,7 +22,7 @@ export function FirstMessageTemplate() {
           enableBorderBottom={false}
           style={styles.field}
         />
-        <Text fontSize={12} lineHeight={18} color={theme.colors.text.secondary}>
+        <Text fontSize={12} lineHeight={18} color={theme.colors.text.secondary} style={brokenByPhrase}>
           初回メッセージのテンプレートを登録できます。マイページの「設定」からいつでも編集可能です。
         </Text>
       </Layout>

@@ -1,5 +1,6 @@
 import type { News } from "~/api/records";
 import { formatFronDate } from "~/core/dates/dates";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
@@ -39,11 +40,11 @@ export function NewsHeading({ news: { label, createdAt, title }, isRow }: { news
         )}
       </Layout>
       {isRow ? (
-        <Text fontSize={14} lineHeight={21} numberOfLines={2}>
+        <Text fontSize={14} lineHeight={21} numberOfLines={2} style={brokenByPhrase}>
           {title}
         </Text>
       ) : (
-        <Text role="heading" bold fontSize={18} lineHeight={26}>
+        <Text role="heading" bold fontSize={18} lineHeight={26} style={brokenByPhrase}>
           {title}
         </Text>
       )}

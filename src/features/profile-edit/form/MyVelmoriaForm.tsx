@@ -1,6 +1,7 @@
 import type { ScreeningStatus } from "~/api/generated";
 import { isSelfIntroductionEmptyOrThan100Char } from "~/features/profile/model/profileTexts";
 import { NOT_SET } from "~/member/labels/labels";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { StatusLabel, type StatusLabelProps } from "~/ui/notices/StatusLabel";
@@ -75,7 +76,7 @@ function LengthTip() {
       backgroundColor={theme.colors.background.light}
     >
       <ProfileEditIcon />
-      <Text fontSize={12} lineHeight={18} style={{ flexShrink: 1 }}>
+      <Text fontSize={12} lineHeight={18} style={[brokenByPhrase, { flexShrink: 1 }]}>
         100文字以上設定するとマッチング率が高まる傾向があります
       </Text>
     </Layout>

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
@@ -23,7 +24,7 @@ export function SectionTitle({ children }: { children: ReactNode }) {
 /** Stands under a `SectionTitle`. */
 export function SectionHint({ children }: { children: ReactNode }) {
   return (
-    <Text fontSize={12} lineHeight={18} color={theme.colors.text.secondary}>
+    <Text fontSize={12} lineHeight={18} color={theme.colors.text.secondary} style={brokenByPhrase}>
       {children}
     </Text>
   );

@@ -4,6 +4,7 @@ import { Fragment, type ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { NewUserBadge } from "~/ui/icons/drawn/badges";
 import { Divider } from "~/ui/layout/Divider";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";
@@ -57,7 +58,7 @@ export function CardDescriptionScreen() {
         </Block>
 
         <Block title="認証バッジについて" gap={8}>
-          <Text lineHeight={22}>
+          <Text lineHeight={22} style={brokenByPhrase}>
             {
               "プロフィールの信頼性を証明しています。\nお相手に安心感を与え、マッチング率の向上につながります。\nまた、証明した方限定の特典もあります"
             }
@@ -106,7 +107,7 @@ function Block({ title, gap, children }: { title: string; gap: number; children:
 
 function Body({ children }: { children: string }) {
   return (
-    <Text fontSize={14} lineHeight={22}>
+    <Text fontSize={14} lineHeight={22} style={brokenByPhrase}>
       {children}
     </Text>
   );

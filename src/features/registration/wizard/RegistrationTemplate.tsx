@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { fittingFontSize } from "~/ui/layout/fitting/fittingFontSize";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";
@@ -21,7 +22,7 @@ export function RegistrationTemplate({ title, notice, children, enableKeyboardAv
           {title}
         </Text>
         {!!notice && (
-          <Text fontSize={14} lineHeight={20} color={theme.colors.text.secondary}>
+          <Text fontSize={14} lineHeight={20} color={theme.colors.text.secondary} style={brokenByPhrase}>
             {notice}
           </Text>
         )}

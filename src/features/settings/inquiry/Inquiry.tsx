@@ -5,6 +5,7 @@ import { EMAIL_REGEX } from "~/core/text/textChecks";
 import { emailField } from "~/features/registration/result/email/emailCode";
 import { Picker } from "~/ui/forms/Picker";
 import { TextInput } from "~/ui/forms/TextInput";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";
@@ -66,7 +67,7 @@ const notes = [
 function Notices({ onOpenHelp }: { onOpenHelp(): void }) {
   return (
     <Layout gap={16}>
-      <Text {...letters}>
+      <Text {...letters} style={brokenByPhrase}>
         <Link {...letters} inline text="ヘルプページ" onPress={onOpenHelp} />
         をご覧いただいても解決できない場合は、お手数ですが以下よりお問い合わせください。
       </Text>
@@ -83,7 +84,7 @@ function Notices({ onOpenHelp }: { onOpenHelp(): void }) {
         {notes.map((note) => (
           <Layout key={note} flexDirection="row">
             <Text {...smallLetters}>・</Text>
-            <Text {...smallLetters} style={{ flex: 1 }}>
+            <Text {...smallLetters} style={[brokenByPhrase, { flex: 1 }]}>
               {note}
             </Text>
           </Layout>

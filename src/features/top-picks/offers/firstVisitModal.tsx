@@ -1,4 +1,4 @@
-import { brokenByPhrase, inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
@@ -26,7 +26,7 @@ function FirstVisitModalContent({ title, picture, description }: Welcome) {
       renderImage={({ width }) => <Image source={picture} width={width} height={0.49 * width} hideLoading />}
       renderDescription={() => (
         <Text fontSize={14} lineHeight={21} align="center" style={[brokenByPhrase, { marginTop: 4 }]}>
-          {inWholePhrases(description)}
+          {description}
         </Text>
       )}
       renderSubmitButton={() => <SubmitButton label="OK" onPress={() => closeModal()} />}

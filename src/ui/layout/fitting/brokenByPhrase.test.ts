@@ -1,11 +1,21 @@
 import { inWholePhrases } from "./brokenByPhrase";
 
+jest.unmock("./brokenByPhrase");
+
 test.each([
   "本人確認書類との|照合のため、|ご自身の|顔写真を|撮影してください",
   "著名人認証のため、|以下の|項目を|ご入力ください",
   "人気の|お相手の|閲覧といいねを|送ることができます。|いいねには|チケットが|必要です",
   "テンプレートを|タップして|メッセージ送信に|活用しましょう！",
+  "taro@example.jp 宛に|メールで|認証コードを|送りました",
+  "以下より|お問い合わせください",
 ])("a line may only end at the bars of %s", (phrases) => {
-  const joined = inWholePhrases(phrases.replaceAll("|", ""));
-  expect(joined.replace(/([^\u2060])(?=[^\u2060])/g, "$1|").replaceAll("\u2060", "")).toBe(phrases);
+  const joined = inWholePhrases(phrases.replaceAll("|", "")).children as string;
+  // A line does not end inside a foreign word by itself, and may end after its space.
+  expect(joined.replace(/(?<![\u2060\0-~]|^)(?=[^\u2060])/g, "|").replaceAll("\u2060", "")).toBe(phrases);
+});
+
+test("emoji stay whole", () => {
+  const family = "👨‍👩‍👧";
+  expect(inWholePhrases(`${family}さん1️⃣`).children).toBe(`${family}さ\u2060ん1️⃣`);
 });

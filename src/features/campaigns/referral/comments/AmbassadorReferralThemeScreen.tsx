@@ -1,7 +1,7 @@
 import { ScrollView } from "react-native";
 import { WithMasterData } from "~/member/master/WithMasterData";
 import { Fading } from "~/ui/layout/Fading";
-import { brokenByPhrase, inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Button } from "~/ui/press/Button";
@@ -19,7 +19,7 @@ export function AmbassadorReferralThemeScreen() {
       <ScrollView>
         <Layout p={SCREEN_PADDING_PX} pb={80} gap={20}>
           <Text bold lineHeight={24} style={brokenByPhrase}>
-            {nickname + inWholePhrases("さんを魅力的に語れるトピックを選びましょう")}
+            {`${nickname}さんを魅力的に語れるトピックを選びましょう`}
           </Text>
           {written && <CommentBox {...written} />}
           <ChoiceList choices={themes.map(({ id, name }) => ({ label: name, onPress: () => onPressTheme(id) }))} />

@@ -2,7 +2,6 @@ import { useUserInfoForIdentifyQuery } from "~/api/generated";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { TextInput } from "~/ui/forms/TextInput";
 import { IdentifyBadgeIcon } from "~/ui/icons/drawn/badges";
-import { inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
 import { Divider } from "~/ui/layout/Divider";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
@@ -59,7 +58,7 @@ function Form({ birthday }: { birthday: string }) {
           <Layout gap={8}>
             <PreviewSelfieCapture {...selfie} />
             <Heading fontWeight="bold" style={{ marginTop: 8 }}>
-              {inWholePhrases(SELFIE_REQUEST)}
+              {SELFIE_REQUEST}
             </Heading>
             <Note>{SELFIE_HINT}</Note>
           </Layout>

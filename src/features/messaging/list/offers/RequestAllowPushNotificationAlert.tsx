@@ -2,7 +2,7 @@ import { useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { openAppSettings } from "~/platform/outside/appSettings";
-import { brokenByPhrase, inWholePhrases } from "~/ui/layout/fitting/brokenByPhrase";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { AlertBoxContainer } from "~/ui/notices/AlertBox";
@@ -24,7 +24,7 @@ export function RequestAllowPushNotificationAlert() {
       <Image source={letter} width={36} height={36} hideLoading />
       <Layout flex={1} alignItems="flex-start">
         <Text fontSize={12} lineHeight={18} style={brokenByPhrase}>
-          {inWholePhrases("マッチングにすぐ気づくようにプッシュ通知の設定を変更しましょう")}
+          マッチングにすぐ気づくようにプッシュ通知の設定を変更しましょう
         </Text>
         <Link
           text="設定を確認する"

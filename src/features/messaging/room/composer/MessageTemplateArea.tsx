@@ -3,6 +3,7 @@ import { useKeyboardState } from "react-native-keyboard-controller";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 import { EditIcon } from "~/ui/icons/drawn/marks";
 import { FadeView } from "~/ui/layout/FadeView";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Touchable } from "~/ui/press/Touchable";
@@ -46,7 +47,7 @@ export function MessageTemplateArea({ matchId, isOffered, disabled, limit, focus
       <Layout pointerEvents="none" style={styles.tutorial}>
         <FadeView isVisible={isTutorialShown}>
           <Balloon p={8}>
-            <Text bold fontSize={14} lineHeight={19} color={colors.white}>
+            <Text bold fontSize={14} lineHeight={19} color={colors.white} style={brokenByPhrase}>
               テンプレートをタップしてメッセージ送信に活用しましょう！
             </Text>
           </Balloon>
