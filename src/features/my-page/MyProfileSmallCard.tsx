@@ -4,6 +4,7 @@ import { AgeAndPlace } from "~/features/profile/body/AgeAndPlace";
 import { TopVelmoriaBadge } from "~/features/profile/body/TopVelmoriaBadge";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { InfoIcon } from "~/ui/icons/plain";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Button } from "~/ui/press/Button";
@@ -38,18 +39,17 @@ export function MyProfileSmallCard({ user }: { user: CurrentUser | undefined }) 
         <AgeAndPlace user={user} />
         <Button
           width="auto"
-          height={32}
-          padding="0px 14px"
+          padding="4px 14px"
           borderRadius={16}
           borderWidth={1}
           borderColor={theme.colors.border.primary}
           hitSlop={6}
           onPress={openProfile}
-          style={{ marginTop: 4 }}
+          style={{ height: "auto", minHeight: 32, maxWidth: "100%", marginTop: 4 }}
         >
           <Layout flexDirection="row" alignItems="center" gap={4}>
             <InfoIcon size={14} />
-            <Text fontSize={12} numberOfLines={1} style={{ includeFontPadding: false }}>
+            <Text fontSize={12} style={[brokenByPhrase, { flexShrink: 1, includeFontPadding: false }]}>
               プロフィールを確認・編集
             </Text>
           </Layout>

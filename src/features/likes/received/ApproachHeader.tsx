@@ -3,11 +3,14 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isConditionNarrowing } from "~/features/conditions/model/condition";
 import { useLadiesPlanRequiredModal } from "~/features/plans-and-tickets/ladies-prompt/useLadiesPlanRequiredModal";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { fittingFontSize } from "~/ui/layout/fitting/fittingFontSize";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { RoundHeaderButton } from "~/ui/press/RoundHeaderButton";
 import { theme } from "~/ui/theme/colors";
-import { NAVIGATION_HEADER_HEIGHT, SCREEN_PADDING_PX } from "~/ui/theme/sizes";
+import { NAVIGATION_HEADER_HEIGHT, SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
+
+const title = "お相手からのいいね";
 
 export function ApproachHeader() {
   const { top } = useSafeAreaInsets();
@@ -24,8 +27,15 @@ export function ApproachHeader() {
       borderColor={theme.colors.border.secondary}
     >
       <Layout flex={1} />
-      <Text role="heading" bold fontSize={17} align="center" numberOfLines={1} style={{ flex: 3 }}>
-        お相手からのいいね
+      <Text
+        role="heading"
+        bold
+        fontSize={fittingFontSize(title, 17, 0.6 * (viewportWidth - 2 * SCREEN_PADDING_PX))}
+        align="center"
+        numberOfLines={1}
+        style={{ flex: 3 }}
+      >
+        {title}
       </Text>
       <Layout flex={1} alignItems="flex-end">
         {featureFlags.featureFlagLadiesPlan && <FilterButton />}

@@ -2,6 +2,9 @@ import { Layout } from "~/ui/layout/Layout";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { LEAD_BLOCK_WIDTH } from "./widths";
 
+/** Above and below what stands beside the badge: enlarged letters would grow under it. */
+export const BADGE_ROOM = 18;
+
 type Props = { source: PictureSource; label: string; width: number; overhang: number };
 
 /** Hangs over a card's upper edge, so it stands beside the box that clips the card and not in it. */

@@ -11,7 +11,7 @@ import platinumGround from "../../../../../assets/icons/paid-plan/platinum-plan-
 import platinumRecommendedGround from "../../../../../assets/icons/paid-plan/platinum-recommend-plan-background.png";
 import { Backdrop } from "../../pieces/Backdrop";
 import { PercentOff } from "../../pieces/PercentOff";
-import { SpecialBadge } from "../../pieces/SpecialBadge";
+import { BADGE_ROOM, SpecialBadge } from "../../pieces/SpecialBadge";
 import { StruckPrice } from "../../pieces/StruckPrice";
 import { LEAD_BLOCK_WIDTH } from "../../pieces/widths";
 import { MonthlyPrice, Months, PlanCardFrame, type PlanCardProps } from "./PlanCardFrame";
@@ -58,7 +58,13 @@ export function PlanButton({
           <Backdrop source={recommend ? recommendedGround : ground} />
           <Months month={month} fontSize={30} />
         </Layout>
-        <Layout flex={1} px={priceLook.px} py={8} alignItems="flex-end" justifyContent="center">
+        <Layout
+          flex={1}
+          px={priceLook.px}
+          py={recommend ? BADGE_ROOM : 8}
+          alignItems="flex-end"
+          justifyContent="center"
+        >
           {discount && <PercentOff percent={discount.percent} />}
           {/* With the system's letters enlarged, the price takes a line of its own instead of being cut. */}
           <Layout

@@ -9,7 +9,7 @@ import { isNarrowPhone } from "~/ui/theme/sizes";
 import bestDeal from "../../../../../assets/icons/paid-ticket/best-deal.png";
 import popular from "../../../../../assets/icons/paid-ticket/popular.png";
 import { PercentOff } from "../../pieces/PercentOff";
-import { SpecialBadge } from "../../pieces/SpecialBadge";
+import { BADGE_ROOM, SpecialBadge } from "../../pieces/SpecialBadge";
 import { StruckPrice } from "../../pieces/StruckPrice";
 import { type PackDiscount, packDiscountOf } from "../../prices/packPrices";
 import { yenText } from "../../prices/planPrices";
@@ -38,6 +38,7 @@ export function TicketButton({ pack, onPress }: { pack: OfferedPack; onPress(): 
           text={price.text}
           discount={packDiscountOf(price.amount, ticketCount, oneTicketPrice)}
           isLarge={look.ticketStyle === "normal"}
+          py={look.specialBadgeType ? BADGE_ROOM : 4}
         />
       </Layout>
       {look.specialBadgeType && <SpecialBadge {...badges[look.specialBadgeType]} width={97} overhang={8} />}
@@ -47,10 +48,12 @@ export function TicketButton({ pack, onPress }: { pack: OfferedPack; onPress(): 
 
 const largePriceSize = isNarrowPhone ? 24 : 28;
 
-function PriceArea({ text, discount, isLarge }: { text: string; discount?: PackDiscount; isLarge: boolean }) {
+type PriceProps = { text: string; discount?: PackDiscount; isLarge: boolean; py: number };
+
+function PriceArea({ text, discount, isLarge, py }: PriceProps) {
   const fontSize = isLarge ? largePriceSize : 20;
   return (
-    <Layout flex={1} py={4} pr={isNarrowPhone ? 9 : 14} alignItems="flex-end" justifyContent="center">
+    <Layout flex={1} py={py} pr={isNarrowPhone ? 9 : 14} alignItems="flex-end" justifyContent="center">
       {discount && <PercentOff percent={discount.discountPercentages} />}
       <Layout
         flexDirection="row"
