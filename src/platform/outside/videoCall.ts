@@ -36,7 +36,11 @@ export async function requestCameraAndAudioPermission() {
   const { CAMERA, RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS;
   // Android 12 brought this one, without which Bluetooth earphones stay silent.
   const forEarphones = Number(Platform.Version) < 31 ? [] : [BLUETOOTH_CONNECT];
-  await PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO, ...forEarphones]).catch(() => {});
+  try {
+    await PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO, ...forEarphones]);
+  } catch {
+    // Nor does it matter when nobody could be asked.
+  }
 }
 
 /** Nobody touches the phone during a call, and once it sleeps Android takes camera and microphone away. */
