@@ -4,7 +4,7 @@ import {
   type GetIsTopPicksFreeLikableQuery,
   useFreeLikeTopPicksMutation,
 } from "~/api/generated";
-import { DateUtils } from "~/core/dates/dates";
+import { DateUtils, isToday } from "~/core/dates/dates";
 import { useOnForeground } from "~/core/foreground/useOnForeground";
 import { sleepByPromise } from "~/core/sleep";
 import { readAfterChange } from "~/member/current/serverReads";
@@ -56,8 +56,8 @@ export function useFreeTopPicksLike() {
 
   async function checkIsOpen() {
     const held = latest.current;
-    const question = held && DateUtils.isSameDay(held.askedAt, DateUtils.now()) ? held : ask();
-    return question.isAnswered ? isOpen : !!(await wait.run(question));
+    const question = held && isToday(held.askedAt) ? held : ask();
+    return question.isAnswered ? question.answer : !!(await wait.run(question));
   }
 
   function send(targetUserId: number) {
