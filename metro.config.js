@@ -21,12 +21,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The bundler keeps whole packages, and these two parts would add half a megabyte that nothing runs.
+// Beside its reports, the crash service brings a recorder of sessions, feedback forms, and watchers of AI services,
+// databases and web routers. Its own set-up for Metro leaves the recorder out in the same way.
+const besideCrashReports =
+  /@sentry-internal[\\/]replay|@sentry.*[\\/](feedback|[a-z-]*ai[\\/]|lang(chain|graph)|mcp-server|supabase|(react|tanstack)router)/;
+
+// The bundler keeps whole packages, and these two parts would add three quarters of a megabyte that nothing runs.
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The crash service's own set-up for Metro leaves its recorder of browser sessions out in the same way.
-  if (name.startsWith("@sentry-internal/replay")) return { type: "empty" };
   // The client parses and prints documents; it neither validates nor executes them.
-  return context.resolveRequest(context, name === "graphql" ? "graphql/language" : name, platform);
+  const found = context.resolveRequest(context, name === "graphql" ? "graphql/language" : name, platform);
+  return besideCrashReports.test(found.filePath) ? { type: "empty" } : found;
 };
 
 // `npm run dev`: app and local server share one address, or the control door could not sign the app in.
