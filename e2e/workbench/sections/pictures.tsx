@@ -4,7 +4,7 @@ import { AutoHeightImage } from "~/ui/pictures/AutoHeightImage";
 import { Image, type ImageProps } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import fallback from "../../../assets/icon.png";
-import logo from "../../../assets/logo.png";
+import logo from "../../../assets/logo.webp";
 import { Bench, Caption, Opener, Row } from "../Bench";
 import { PinchablePhoto } from "./overlays/pinch";
 

@@ -16,15 +16,15 @@ const fixedPictures: Record<string, Picture> = {
   "welcome-campaign.jpg": poster(1050, 132, "gold", "入会キャンペーン", "期間限定のご優待"),
 
   // Likes and appeals
-  "appeal-sample.jpg": { kind: "asset", path: "images/appeal/appeal-sample.png" },
-  "appeal-info.jpg": { kind: "asset", path: "images/appeal/appeal-info.png" },
-  "appeal-banner.jpg": { kind: "asset", path: "images/appeal/appeal-banner.png" },
+  "appeal-sample.jpg": { kind: "asset", path: "images/appeal/appeal-sample.webp" },
+  "appeal-info.jpg": { kind: "asset", path: "images/appeal/appeal-info.webp" },
+  "appeal-banner.jpg": { kind: "asset", path: "images/appeal/appeal-banner.webp" },
 
   // Looking for people
   "super-like-background.jpg": poster(1170, 480, "rose", "スーパーいいね", "特別な気持ちを、いちばんに届ける"),
 
   // Certification
-  "sample_document.jpg": { kind: "asset", path: "images/sample_document.png" },
+  "sample_document.jpg": { kind: "asset", path: "images/sample_document.webp" },
 
   // Plans and tickets
   "special-sale.jpg": poster(780, 129, "gold", "特別セール", "期間限定のご優待"),
@@ -62,9 +62,9 @@ const fixedPictures: Record<string, Picture> = {
   "sticker-apply-disabled.jpg": poster(1050, 240, "fog", "ステッカーを申し込む", "現在はお申し込みいただけません"),
   "sticker-photo.jpg": poster(1050, 480, "rose", "限定ステッカー", "花と星の描き下ろしデザイン"),
   "lottery-ticket.jpg": poster(930, 467, "pine", "抽選券を獲得！", "毎日のマッチングで1枚"),
-  "lottery-first-round.jpg": { kind: "asset", path: "images/lottery/first-round.png" },
-  "lottery-second-round.jpg": { kind: "asset", path: "images/lottery/second-round.png" },
-  "lottery-rules.jpg": { kind: "asset", path: "images/lottery/rules.png" },
+  "lottery-first-round.jpg": { kind: "asset", path: "images/lottery/first-round.webp" },
+  "lottery-second-round.jpg": { kind: "asset", path: "images/lottery/second-round.webp" },
+  "lottery-rules.jpg": { kind: "asset", path: "images/lottery/rules.webp" },
 
   // The my page
   "referral-campaign-banner.jpg": poster(750, 252, "rose", "推薦キャンペーン", "ご入会記念の特典チケット"),

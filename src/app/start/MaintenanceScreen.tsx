@@ -3,7 +3,7 @@ import { SafeAreaContainer } from "~/ui/layout/SafeAreaContainer";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
-import logo from "../../../assets/logo.png";
+import logo from "../../../assets/logo.webp";
 
 export function MaintenanceScreen() {
   return (

@@ -14,10 +14,10 @@ import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import platinumBackground from "../../../assets/images/recommend/platinum_background.png";
-import platinumBadge from "../../../assets/images/recommend/platinum_badge.png";
-import platinumText from "../../../assets/images/recommend/platinum_text.png";
-import viewAllIcon from "../../../assets/images/recommend/view_all_toppicks_icon.png";
+import platinumBackground from "../../../assets/images/recommend/platinum_background.webp";
+import platinumBadge from "../../../assets/images/recommend/platinum_badge.webp";
+import platinumText from "../../../assets/images/recommend/platinum_text.webp";
+import viewAllIcon from "../../../assets/images/recommend/view_all_toppicks_icon.webp";
 
 const LOCKED_POSITION = TOP_PICKS_CONSTANTS.NUMBER_OF_DISPLAY_TOP_PICKS_FOR_UNAVAILABLE;
 /** Above and below the cards, for their new-member marks and their shadows. */

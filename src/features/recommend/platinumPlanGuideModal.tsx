@@ -5,7 +5,7 @@ import { closeModal } from "~/ui/overlays/modal/modalHost";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
-import picture from "../../../assets/images/recommend/platinum_guide.png";
+import picture from "../../../assets/images/recommend/platinum_guide.webp";
 
 export function openPlatinumPlanGuideModal(toPlatinum: () => void) {
   openCardModal({

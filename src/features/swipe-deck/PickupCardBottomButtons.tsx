@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { HeartButton, SkipButton, SuperLikeButton } from "~/features/profile-viewer/actions/ActionButtons";
 import { Image } from "~/ui/pictures/Image";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import freeLabel from "../../../assets/icons/label/free-super-like.png";
+import freeLabel from "../../../assets/icons/label/free-super-like.webp";
 
 type Props = {
   cancelSwipe?: boolean;

@@ -1,10 +1,10 @@
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
-import licence from "../../../../assets/images/illust_drive.png";
-import myNumberCard from "../../../../assets/images/illust_mynumber.png";
-import passport from "../../../../assets/images/illust_passport.png";
-import residenceCard from "../../../../assets/images/illust_residence_card.png";
+import licence from "../../../../assets/images/illust_drive.webp";
+import myNumberCard from "../../../../assets/images/illust_mynumber.webp";
+import passport from "../../../../assets/images/illust_passport.webp";
+import residenceCard from "../../../../assets/images/illust_residence_card.webp";
 import { Document, Frame, Heading, Note } from "../documents/formPieces";
 
 const papers = [

@@ -11,10 +11,10 @@ import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
 import { Loading } from "~/ui/waiting/LoadingOverLay";
-import pickupForMan from "../../../../assets/images/trust-mode/desc1_man_new.png";
-import pickupForWoman from "../../../../assets/images/trust-mode/desc1_woman_new.png";
-import cardOfMan from "../../../../assets/images/trust-mode/desc2.png";
-import cardOfWoman from "../../../../assets/images/trust-mode/desc2_woman.png";
+import pickupForMan from "../../../../assets/images/trust-mode/desc1_man_new.webp";
+import pickupForWoman from "../../../../assets/images/trust-mode/desc1_woman_new.webp";
+import cardOfMan from "../../../../assets/images/trust-mode/desc2.webp";
+import cardOfWoman from "../../../../assets/images/trust-mode/desc2_woman.webp";
 import { useSavedChoice } from "./useSavedChoice";
 
 const { colors } = theme;

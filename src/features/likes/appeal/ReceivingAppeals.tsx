@@ -13,7 +13,7 @@ import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { isNarrowPhone, SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
-import background from "../../../../assets/images/appeal/appeal-bg.png";
+import background from "../../../../assets/images/appeal/appeal-bg.webp";
 import { openReceivingAppealInfoModal } from "./receivingAppealInfoModal";
 
 const { colors } = theme;

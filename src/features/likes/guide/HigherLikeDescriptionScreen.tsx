@@ -10,7 +10,7 @@ import { BulletText } from "~/ui/notices/BulletText";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
-import picture from "../../../../assets/images/higher-like/illust_higher_like.png";
+import picture from "../../../../assets/images/higher-like/illust_higher_like.webp";
 
 type Grade = { grade: HigherGrade; price: number; points: string[] };
 

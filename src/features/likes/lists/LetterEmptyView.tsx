@@ -2,7 +2,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { viewportHeight } from "~/ui/theme/sizes";
-import letter from "../../../../assets/images/illust_letter.png";
+import letter from "../../../../assets/images/illust_letter.webp";
 
 /** Tells who will stand in a list that is still empty. `who` is the first of its two lines. */
 export function LetterEmptyView({ who }: { who: string }) {

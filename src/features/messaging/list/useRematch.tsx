@@ -15,7 +15,7 @@ import { showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { theme } from "~/ui/theme/colors";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
-import background from "../../../../assets/images/matched/matched_background.png";
+import background from "../../../../assets/images/matched/matched_background.webp";
 import { changeHeldMatch } from "../common/heldMatch";
 import { nicknameOf } from "../model/matches";
 

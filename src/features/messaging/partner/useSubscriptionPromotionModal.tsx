@@ -12,7 +12,7 @@ import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
-import ground from "../../../../assets/images/subscriptionPromotion/Matching.png";
+import ground from "../../../../assets/images/subscriptionPromotion/Matching.webp";
 import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 
 /** An offer waits until what it depends on has been at rest for this long. */

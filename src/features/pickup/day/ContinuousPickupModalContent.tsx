@@ -8,8 +8,8 @@ import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { Image } from "~/ui/pictures/Image";
 import { RoundPrimaryButton, RoundSecondaryButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
-import moreCards from "../../../../assets/images/paidTicket/itemIcons/withTicket/continuous-pickup.png";
-import evening from "../../../../assets/screen/pickup_image.png";
+import moreCards from "../../../../assets/images/paidTicket/itemIcons/withTicket/continuous-pickup.webp";
+import evening from "../../../../assets/screen/pickup_image.webp";
 
 type Props = {
   isAvailableContinuousPickup: boolean;

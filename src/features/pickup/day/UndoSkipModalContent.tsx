@@ -5,7 +5,7 @@ import { UsingTicketItemHalfModal } from "~/features/send-like/sheet/UsingTicket
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import { theme } from "~/ui/theme/colors";
-import strip from "../../../../assets/images/matched/matched_background.png";
+import strip from "../../../../assets/images/matched/matched_background.webp";
 
 type Props = { latestSkippedUser: AnyUser; executeUndo(): void };
 

@@ -7,8 +7,8 @@ import { Text } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { RoundButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
-import letter from "../../../../assets/images/illust_letter.png";
-import evening from "../../../../assets/screen/pickup_image.png";
+import letter from "../../../../assets/images/illust_letter.webp";
+import evening from "../../../../assets/screen/pickup_image.webp";
 import { type Suggestion, suggestionFor } from "./model/suggestion";
 
 const { colors } = theme;

@@ -11,11 +11,11 @@ import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { SubmitButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
-import incomeBadge from "../../../../assets/images/certificationCompleted/income_certification_background.png";
-import jobBadge from "../../../../assets/images/certificationCompleted/job_certification_background.png";
-import freeSuperLike from "../../../../assets/images/freeSuperLikeModal/header.png";
-import identityCard from "../../../../assets/images/identificationRequestModal/modal.png";
-import present from "../../../../assets/images/pickupBonus/pickup_present_image.png";
+import incomeBadge from "../../../../assets/images/certificationCompleted/income_certification_background.webp";
+import jobBadge from "../../../../assets/images/certificationCompleted/job_certification_background.webp";
+import freeSuperLike from "../../../../assets/images/freeSuperLikeModal/header.webp";
+import identityCard from "../../../../assets/images/identificationRequestModal/modal.webp";
+import present from "../../../../assets/images/pickupBonus/pickup_present_image.webp";
 import type { CertificationType } from "./useSeenNotices";
 
 const close = () => closeModal();

@@ -11,12 +11,12 @@ import { Text, type TextProps } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
-import veiledMan from "../../../../assets/images/pickupTutorial/profile_image_man.png";
-import veiledWoman from "../../../../assets/images/pickupTutorial/profile_image_woman.png";
-import swipeLike from "../../../../assets/images/pickupTutorial/swipe_like.png";
-import swipeSkip from "../../../../assets/images/pickupTutorial/swipe_skip.png";
-import tapLeft from "../../../../assets/images/pickupTutorial/tap_left.png";
-import tapRight from "../../../../assets/images/pickupTutorial/tap_right.png";
+import veiledMan from "../../../../assets/images/pickupTutorial/profile_image_man.webp";
+import veiledWoman from "../../../../assets/images/pickupTutorial/profile_image_woman.webp";
+import swipeLike from "../../../../assets/images/pickupTutorial/swipe_like.webp";
+import swipeSkip from "../../../../assets/images/pickupTutorial/swipe_skip.webp";
+import tapLeft from "../../../../assets/images/pickupTutorial/tap_left.webp";
+import tapRight from "../../../../assets/images/pickupTutorial/tap_right.webp";
 import { PickupExample } from "./PickupExample";
 import { getFixedUser } from "./sampleMembers";
 

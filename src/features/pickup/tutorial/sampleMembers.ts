@@ -1,7 +1,7 @@
 // The made-up member whom the deck shows until the tutorial is done.
 import { getProfileImageFromImageSource } from "~/features/profile/photos/photoChoice";
-import manPhoto from "../../../../assets/images/pickupTutorial/pickup_image_man.png";
-import womanPhoto from "../../../../assets/images/pickupTutorial/pickup_image_woman.png";
+import manPhoto from "../../../../assets/images/pickupTutorial/pickup_image_man.webp";
+import womanPhoto from "../../../../assets/images/pickupTutorial/pickup_image_woman.webp";
 import type { PickupCard } from "../day/model/day";
 
 const samples = {

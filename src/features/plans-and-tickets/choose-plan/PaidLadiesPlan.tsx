@@ -1,7 +1,7 @@
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { Layout } from "~/ui/layout/Layout";
 import { Image } from "~/ui/pictures/Image";
-import campaignBanner from "../../../../assets/images/ladies/campaign-20250627-20250703/banner.png";
+import campaignBanner from "../../../../assets/images/ladies/campaign-20250627-20250703/banner.webp";
 import { LegalLinks } from "../pieces/LegalLinks";
 import { PAID_PLANS } from "../prices/catalogue";
 import { HorizontalPlanList } from "./cards/planLists";

@@ -8,7 +8,7 @@ import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
 import { LoadingFullScreen } from "~/ui/waiting/LoadingOverLay";
-import refundGround from "../../../../assets/images/upgrade-platinum/refund_bg.png";
+import refundGround from "../../../../assets/images/upgrade-platinum/refund_bg.webp";
 import { Backdrop } from "../pieces/Backdrop";
 import { Bullets } from "../pieces/Bullets";
 import { platinumUpgradeOf } from "../prices/catalogue";

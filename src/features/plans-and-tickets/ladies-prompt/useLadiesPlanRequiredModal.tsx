@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
-import approachFilter from "../../../../assets/images/ladies/ladies_approach_flter.png";
-import hideFootprint from "../../../../assets/images/ladies/ladies_hide_footprint.png";
+import approachFilter from "../../../../assets/images/ladies/ladies_approach_flter.webp";
+import hideFootprint from "../../../../assets/images/ladies/ladies_hide_footprint.webp";
 import { NoticeCard } from "../modals/NoticeCard";
 
 const contents = {

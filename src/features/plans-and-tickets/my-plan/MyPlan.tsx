@@ -7,7 +7,7 @@ import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { isNarrowPhone } from "~/ui/theme/sizes";
 import { LoadingFullScreen } from "~/ui/waiting/LoadingOverLay";
-import toPlatinum from "../../../../assets/images/myplan/to_upgrade_platinum.png";
+import toPlatinum from "../../../../assets/images/myplan/to_upgrade_platinum.webp";
 import { Bullets } from "../pieces/Bullets";
 import { ScrollPage } from "../pieces/ScrollPage";
 import { contentWidth } from "../pieces/widths";

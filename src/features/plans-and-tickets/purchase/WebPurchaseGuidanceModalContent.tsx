@@ -3,7 +3,7 @@ import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { Image } from "~/ui/pictures/Image";
 import { RoundPrimaryButton, RoundSecondaryButton } from "~/ui/press/RoundButtons";
-import specialOffer from "../../../../assets/images/webPurchaseGuidance/special_offer.png";
+import specialOffer from "../../../../assets/images/webPurchaseGuidance/special_offer.webp";
 
 type Props = {
   purchaseTargetText: string;

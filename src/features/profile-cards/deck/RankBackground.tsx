@@ -4,7 +4,7 @@ import type { VelmoriaRankEnum } from "~/api/generated";
 import { isVelmoriaRankEnumValue } from "~/member/model/rank";
 import { Layout } from "~/ui/layout/Layout";
 import { Image } from "~/ui/pictures/Image";
-import trustModeEffect from "../../../../assets/images/trust-mode/rank_background_effect.png";
+import trustModeEffect from "../../../../assets/images/trust-mode/rank_background_effect.webp";
 
 type Tones = [bottom: string, middle: string, top: string];
 

@@ -3,12 +3,12 @@ import { StyleSheet } from "react-native";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { viewportWidth } from "~/ui/theme/sizes";
 import { theme } from "~/ui/theme/colors";
-import manSilhouette from "../../../../assets/images/profile-edit/default_main_image_man.png";
-import womanSilhouette from "../../../../assets/images/profile-edit/default_main_image_woman.png";
-import manMainHint from "../../../../assets/images/profile-edit/hint_for_man.png";
-import manSubHint from "../../../../assets/images/profile-edit/hint_for_man_sub.png";
-import womanMainHint from "../../../../assets/images/profile-edit/hint_for_woman.png";
-import womanSubHint from "../../../../assets/images/profile-edit/hint_for_woman_sub.png";
+import manSilhouette from "../../../../assets/images/profile-edit/default_main_image_man.webp";
+import womanSilhouette from "../../../../assets/images/profile-edit/default_main_image_woman.webp";
+import manMainHint from "../../../../assets/images/profile-edit/hint_for_man.webp";
+import manSubHint from "../../../../assets/images/profile-edit/hint_for_man_sub.webp";
+import womanMainHint from "../../../../assets/images/profile-edit/hint_for_woman.webp";
+import womanSubHint from "../../../../assets/images/profile-edit/hint_for_woman_sub.webp";
 
 const hints = {
   main: { man: manMainHint, woman: womanMainHint, heightRatio: 388 / 377, label: "メイン写真の良い例と悪い例" },

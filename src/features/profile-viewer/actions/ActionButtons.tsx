@@ -9,8 +9,8 @@ import { Image } from "~/ui/pictures/Image";
 import { CircleButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { Loading } from "~/ui/waiting/LoadingOverLay";
-import freeLabel from "../../../../assets/icons/label/free-like-by-platinum.png";
-import oneTicketLabel from "../../../../assets/icons/label/one-ticket-promo-label.png";
+import freeLabel from "../../../../assets/icons/label/free-like-by-platinum.webp";
+import oneTicketLabel from "../../../../assets/icons/label/one-ticket-promo-label.webp";
 
 const { background, border, icon } = theme.colors;
 

@@ -5,8 +5,8 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
-import mediumPlate from "../../../../assets/images/celebrityCertification/celebrityCertificationBadgeMedium.png";
-import smallPlate from "../../../../assets/images/celebrityCertification/celebrityCertificationBadgeSmall.png";
+import mediumPlate from "../../../../assets/images/celebrityCertification/celebrityCertificationBadgeMedium.webp";
+import smallPlate from "../../../../assets/images/celebrityCertification/celebrityCertificationBadgeSmall.webp";
 import { CertifiedChip } from "./CertifiedChip";
 import type { ProfileDetailInfo } from "./profileContent";
 

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { ResizedProfileImage } from "~/api/records";
 import { Layout } from "~/ui/layout/Layout";
 import { viewportHeight, viewportWidth } from "~/ui/theme/sizes";
-import defaultAvatar from "../../../../assets/default-avatar.png";
+import defaultAvatar from "../../../../assets/default-avatar.webp";
 import { ProfileImageFrame } from "./ProfileImageFrame";
 import { getProfileImageFromImageSource, getProfileImagesForDisplay } from "./photoChoice";
 import { PhotoRow, type PhotoRowProps } from "./PhotoRow";

@@ -1,7 +1,7 @@
 import type { AnyUser } from "~/api/records";
 import { getMainProfileImageForDisplay, getProfileImageFromImageSource } from "~/features/profile/photos/photoChoice";
 import { ProfileIcon } from "~/features/profile/photos/ProfileIcon";
-import inactiveAvatar from "../../../../assets/inactive-avatar.png";
+import inactiveAvatar from "../../../../assets/inactive-avatar.webp";
 
 /** Stands for a partner who can no longer be reached. */
 export function InactiveIcon({ size }: { size: number }) {

@@ -3,7 +3,7 @@ import { CertifiedBadgeIcon } from "~/ui/icons/drawn/badges";
 import { Layout } from "~/ui/layout/Layout";
 import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
-import topVelmoriaTag from "../../../../assets/images/top-velmoria/topVelmoriaBadge.png";
+import topVelmoriaTag from "../../../../assets/images/top-velmoria/topVelmoriaBadge.webp";
 import { ProfileIcon } from "./ProfileIcon";
 
 type Props = ComponentProps<typeof ProfileIcon> & { showCertifiedBadge?: boolean; isTopVelmoria?: boolean };

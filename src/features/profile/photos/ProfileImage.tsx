@@ -4,7 +4,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { useLayout } from "~/ui/layout/useLayout";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
-import defaultAvatar from "../../../../assets/default-avatar.png";
+import defaultAvatar from "../../../../assets/default-avatar.webp";
 import { SecureView } from "../capture/SecureView";
 import { detectResizedImageUrlByWidth } from "./photoChoice";
 import { PhotoVeil, type VeilOptions } from "./PhotoVeil";

@@ -6,7 +6,7 @@ import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { Image } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
-import noticePicture from "../../../../assets/images/register/push_notification_modal_image.png";
+import noticePicture from "../../../../assets/images/register/push_notification_modal_image.webp";
 
 type Props = Pick<ModalProps, "onModalHide"> & {
   showModal: boolean;

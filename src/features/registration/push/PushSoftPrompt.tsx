@@ -6,7 +6,7 @@ import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { PrimaryButton, TertiaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
-import noticePicture from "../../../../assets/images/register/push_notification_soft_prompt_image.png";
+import noticePicture from "../../../../assets/images/register/push_notification_soft_prompt_image.webp";
 import { usePushSoftPrompt } from "./usePushSoftPrompt";
 
 const { colors } = theme;

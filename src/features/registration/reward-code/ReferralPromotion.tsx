@@ -3,7 +3,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
-import decoration from "../../../../assets/images/register/decoration.png";
+import decoration from "../../../../assets/images/register/decoration.webp";
 
 const { colors } = theme;
 

@@ -4,7 +4,7 @@ import { Text } from "~/ui/layout/Text";
 import { BottomSheet } from "~/ui/overlays/sheet/BottomSheet";
 import { Image } from "~/ui/pictures/Image";
 import { viewportHeight } from "~/ui/theme/sizes";
-import secureIcon from "../../../../assets/images/register/secure_icon.png";
+import secureIcon from "../../../../assets/images/register/secure_icon.webp";
 import { useLastLoginProvider } from "../sign-up/lastLoginMethod";
 import { useLoginMethods } from "./useLoginMethods";
 import { AppleLoginButton, LineLoginButton, PhoneLoginButton } from "./WelcomeButtons";

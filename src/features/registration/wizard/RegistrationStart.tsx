@@ -7,8 +7,8 @@ import { PrimaryButton } from "~/ui/press/Button";
 import { Link } from "~/ui/press/Link";
 import { theme } from "~/ui/theme/colors";
 import { viewportHeight } from "~/ui/theme/sizes";
-import keyVisual from "../../../../assets/images/register/key_visual.png";
-import background from "../../../../assets/images/register/welcome_background.png";
+import keyVisual from "../../../../assets/images/register/key_visual.webp";
+import background from "../../../../assets/images/register/welcome_background.webp";
 import { PushPermissionModal } from "../push/PushPermissionModal";
 import { useRegistrationStart } from "./useRegistrationStart";
 

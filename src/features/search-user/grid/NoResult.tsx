@@ -3,7 +3,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { RoundPrimaryButton, RoundSecondaryButton } from "~/ui/press/RoundButtons";
-import picture from "../../../../assets/images/searchUser/illust_no_search_result.png";
+import picture from "../../../../assets/images/searchUser/illust_no_search_result.webp";
 
 export function NoResult({ toCondition, toPickup }: { toCondition(): void; toPickup(): void }) {
   return (

@@ -8,7 +8,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { ErrorRetryView } from "~/ui/notices/ErrorRetryView";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
 import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
-import identityPicture from "../../../../assets/images/searchUser/illust_search_user.png";
+import identityPicture from "../../../../assets/images/searchUser/illust_search_user.webp";
 import { ListPromotionCard } from "../offers/ListPromotionCard";
 import { AdvertisementCard, useAdvertisementImpressions } from "./AdvertisementCard";
 import { NoResult } from "./NoResult";

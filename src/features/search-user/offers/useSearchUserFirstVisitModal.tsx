@@ -12,8 +12,8 @@ import { AutoHeightImage } from "~/ui/pictures/AutoHeightImage";
 import { CloseButton } from "~/ui/press/CloseButton";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
-import taxiPicture from "../../../../assets/images/searchUser/modal-v1.png";
-import welcomePicture from "../../../../assets/images/searchUser/search_user_first_visit_image.png";
+import taxiPicture from "../../../../assets/images/searchUser/modal-v1.webp";
+import welcomePicture from "../../../../assets/images/searchUser/search_user_first_visit_image.webp";
 
 /** Whoever came by the advertisement in the taxis gets its offer in place of the welcome. */
 export function useSearchUserFirstVisitModal({ isLoaded }: { isLoaded: boolean }) {

@@ -2,7 +2,7 @@ import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import searchPicture from "../../../../assets/images/searchUser/illust_search_user.png";
+import searchPicture from "../../../../assets/images/searchUser/illust_search_user.webp";
 import { closeModalAndOpen } from "../sheet/closeModalAndOpen";
 import { LikeModalCard } from "../sheet/LikeModalCard";
 

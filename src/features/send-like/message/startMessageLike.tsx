@@ -1,7 +1,7 @@
 import { Keyboard } from "react-native";
 import { memberVar } from "~/core/signIn/memberVar";
 import { closeBottomSheetOf, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
-import picture from "../../../../assets/images/message-like/illust_message_like.png";
+import picture from "../../../../assets/images/message-like/illust_message_like.webp";
 import { openIdentityModal } from "../identity/identityModal";
 import { withdrawIfLikeFails } from "../sending/sentLikes";
 import { openInsufficientTicketModal } from "../sheet/insufficientTicketModal";

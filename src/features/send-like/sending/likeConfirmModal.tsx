@@ -11,9 +11,9 @@ import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { RoundSecondaryButton, SubmitButton } from "~/ui/press/RoundButtons";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import ticket1 from "../../../../assets/images/ticket/ticket1.png";
-import ticket3 from "../../../../assets/images/ticket/ticket3.png";
-import ticket5 from "../../../../assets/images/ticket/ticket5.png";
+import ticket1 from "../../../../assets/images/ticket/ticket1.webp";
+import ticket3 from "../../../../assets/images/ticket/ticket3.webp";
+import ticket5 from "../../../../assets/images/ticket/ticket5.webp";
 import { closeModalAndOpen } from "../sheet/closeModalAndOpen";
 import { LikeModalCard } from "../sheet/LikeModalCard";
 

@@ -3,7 +3,7 @@ import type { ResizedProfileImage } from "~/api/records";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import { MessageLikeIcon } from "~/ui/icons/drawn/likes";
 import { theme } from "~/ui/theme/colors";
-import strip from "../../../../assets/images/superLikeModal/about_superiine.png";
+import strip from "../../../../assets/images/superLikeModal/about_superiine.webp";
 import type { HigherGrade } from "../model/approachTypes";
 import { gradeLooks } from "../model/gradeLooks";
 import { useCanPay } from "../sending/useCanPay";

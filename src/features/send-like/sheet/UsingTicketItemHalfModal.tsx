@@ -8,7 +8,7 @@ import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import defaultAvatar from "../../../../assets/default-avatar.png";
+import defaultAvatar from "../../../../assets/default-avatar.webp";
 
 type Props = {
   profileImage?: ResizedProfileImage | null;

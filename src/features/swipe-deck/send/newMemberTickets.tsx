@@ -3,7 +3,7 @@ import { currentSignIn } from "~/core/signIn/signInRecord";
 import { BonusTicketCountEnum } from "~/member/tickets/bonusTickets";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
-import goldPresent from "../../../../assets/images/pickupBonus/gold_present_image.png";
+import goldPresent from "../../../../assets/images/pickupBonus/gold_present_image.webp";
 import { PickUpBonusModalTemplate } from "./PickUpBonusModalTemplate";
 
 const count = BonusTicketCountEnum.OnboardingALLSwiped;

@@ -7,7 +7,7 @@ import { ASYNC_STORAGE_KEY } from "~/core/store/keys";
 import { useFirstVisit } from "~/core/store/useFirstVisit";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
-import welcomePicture from "../../../../assets/images/topPicks/top_picks_first_visit_image.png";
+import welcomePicture from "../../../../assets/images/topPicks/top_picks_first_visit_image.webp";
 import { TOP_PICKS_CONSTANTS } from "../constants";
 import { openFirstVisitModal } from "../offers/firstVisitModal";
 import { useMayWelcome } from "../offers/useMayWelcome";

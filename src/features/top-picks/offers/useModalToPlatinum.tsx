@@ -1,7 +1,7 @@
 import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
-import picture from "../../../../assets/images/topPicks/topPicksModal/illust_top_picks_detail.png";
+import picture from "../../../../assets/images/topPicks/topPicksModal/illust_top_picks_detail.webp";
 import { TopPicksModalContentTemplate } from "./TopPicksModalContentTemplate";
 
 /** For a man without Platinum who has pressed a top pick. */

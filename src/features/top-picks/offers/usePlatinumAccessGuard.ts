@@ -1,6 +1,6 @@
 import { openIdentityModal } from "~/features/send-like/identity/identityModal";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import picture from "../../../../assets/images/topPicks/topPicksModal/illust_top_picks_detail.png";
+import picture from "../../../../assets/images/topPicks/topPicksModal/illust_top_picks_detail.webp";
 
 /** For what is open to a verified woman and to a man with Platinum. */
 export function usePlatinumAccessGuard({ onRequirePlatinum }: { onRequirePlatinum(): void }) {

@@ -1,8 +1,8 @@
 // What a member has earned or proved.
 import { useId } from "react";
 import { Circle, ClipPath, Defs, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
-import companyNamePrivate from "../../../../assets/images/profile/company_name_private_icon.png";
-import jobCertifyText from "../../../../assets/images/profile/job_certify_icon.png";
+import companyNamePrivate from "../../../../assets/images/profile/company_name_private_icon.webp";
+import jobCertifyText from "../../../../assets/images/profile/job_certify_icon.webp";
 import { Layout } from "../../layout/Layout";
 import { Image } from "../../pictures/Image";
 import { theme } from "../../theme/colors";

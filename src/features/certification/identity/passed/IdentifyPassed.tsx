@@ -10,7 +10,7 @@ import { PrimaryButton } from "~/ui/press/Button";
 import { Link } from "~/ui/press/Link";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import letter from "../../../../../assets/images/illust_letter.png";
+import letter from "../../../../../assets/images/illust_letter.webp";
 import { useIdentifyPassed } from "./useIdentifyPassed";
 
 const { background, icon, surface, white } = theme.colors;

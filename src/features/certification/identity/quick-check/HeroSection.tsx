@@ -5,9 +5,9 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
-import licence from "../../../../../assets/images/illust_drive.png";
-import myNumberCard from "../../../../../assets/images/illust_mynumber.png";
-import faceScan from "../../../../../assets/images/illust_photo_face_scan.png";
+import licence from "../../../../../assets/images/illust_drive.webp";
+import myNumberCard from "../../../../../assets/images/illust_mynumber.webp";
+import faceScan from "../../../../../assets/images/illust_photo_face_scan.webp";
 
 const gains = ["本人確認バッジがプロフィールに表示", "やりとりやさがす機能を利用可能", "マッチング率がアップ"];
 

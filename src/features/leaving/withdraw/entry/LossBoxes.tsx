@@ -10,10 +10,10 @@ import { AlertBoxContainer } from "~/ui/notices/AlertBox";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
-import goldPlan from "../../../../../assets/images/withdrawal/gold-plan.png";
-import ladiesPlan from "../../../../../assets/images/withdrawal/ladies-plan.png";
-import platinumPlan from "../../../../../assets/images/withdrawal/platinum-plan.png";
-import ticket from "../../../../../assets/images/withdrawal/ticket.png";
+import goldPlan from "../../../../../assets/images/withdrawal/gold-plan.webp";
+import ladiesPlan from "../../../../../assets/images/withdrawal/ladies-plan.webp";
+import platinumPlan from "../../../../../assets/images/withdrawal/platinum-plan.webp";
+import ticket from "../../../../../assets/images/withdrawal/ticket.webp";
 import { useWithdrawCancel } from "../useWithdrawCancel";
 
 function usePlanPicture() {

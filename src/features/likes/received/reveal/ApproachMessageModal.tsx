@@ -17,7 +17,7 @@ import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
-import background from "../../../../../assets/images/higher-like/message_like_background.png";
+import background from "../../../../../assets/images/higher-like/message_like_background.webp";
 import { noteRevealed } from "./revealedMessages";
 import { usePresentation } from "./usePresentation";
 

@@ -7,7 +7,7 @@ import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { Layout } from "~/ui/layout/Layout";
 import { AlertBoxWithButton } from "~/ui/notices/AlertBox";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import letter from "../../../../../assets/images/illust_letter.png";
+import letter from "../../../../../assets/images/illust_letter.webp";
 import { listAlertOf } from "./listAlert";
 
 const lacks = {

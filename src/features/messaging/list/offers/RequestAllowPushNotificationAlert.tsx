@@ -10,7 +10,7 @@ import { Image } from "~/ui/pictures/Image";
 import { CloseButton } from "~/ui/press/CloseButton";
 import { Link } from "~/ui/press/Link";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import letter from "../../../../../assets/images/illust_letter.png";
+import letter from "../../../../../assets/images/illust_letter.webp";
 
 /** Comes up once in the life of the tab, and stays until it is closed. */
 export function RequestAllowPushNotificationAlert() {

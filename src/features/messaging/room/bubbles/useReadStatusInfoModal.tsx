@@ -9,8 +9,8 @@ import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { Image } from "~/ui/pictures/Image";
 import { RoundButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
-import ladiesPicture from "../../../../../assets/images/readStatusModal/ladies_option_read.png";
-import platinumPicture from "../../../../../assets/images/readStatusModal/platinum_option_read.png";
+import ladiesPicture from "../../../../../assets/images/readStatusModal/ladies_option_read.webp";
+import platinumPicture from "../../../../../assets/images/readStatusModal/platinum_option_read.webp";
 
 const ladiesOffer = {
   title: "レディースプラン加入で\n既読の確認ができます",

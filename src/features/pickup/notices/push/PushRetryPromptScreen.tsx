@@ -7,8 +7,8 @@ import { Image } from "~/ui/pictures/Image";
 import { PrimaryButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import appIcon from "../../../../../assets/images/register/app_icon_with_notification.png";
-import notification from "../../../../../assets/images/register/push_notification_retry_image.png";
+import appIcon from "../../../../../assets/images/register/app_icon_with_notification.webp";
+import notification from "../../../../../assets/images/register/push_notification_retry_image.webp";
 
 type Props = {
   isVisible: boolean;

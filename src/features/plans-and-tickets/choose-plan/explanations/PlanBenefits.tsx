@@ -8,8 +8,8 @@ import { Text } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { isNarrowPhone } from "~/ui/theme/sizes";
-import man from "../../../../../assets/images/paidPlan/profile_icon_man.png";
-import woman from "../../../../../assets/images/paidPlan/profile_icon_woman.png";
+import man from "../../../../../assets/images/paidPlan/profile_icon_man.webp";
+import woman from "../../../../../assets/images/paidPlan/profile_icon_woman.webp";
 import { type Icon, IconDisc } from "./IconDisc";
 
 const { colors } = theme;

@@ -8,10 +8,10 @@ import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { isNarrowPhone } from "~/ui/theme/sizes";
-import bonusTickets from "../../../../../assets/icons/paid-plan/add-bonus-10ticket.png";
-import goldHead from "../../../../../assets/icons/paid-plan/gold-table-banner.png";
-import ribbon from "../../../../../assets/icons/paid-plan/platinum-recommend-ribbon-3.png";
-import platinumHead from "../../../../../assets/icons/paid-plan/platinum-table-banner.png";
+import bonusTickets from "../../../../../assets/icons/paid-plan/add-bonus-10ticket.webp";
+import goldHead from "../../../../../assets/icons/paid-plan/gold-table-banner.webp";
+import ribbon from "../../../../../assets/icons/paid-plan/platinum-recommend-ribbon-3.webp";
+import platinumHead from "../../../../../assets/icons/paid-plan/platinum-table-banner.webp";
 import type { Icon } from "./IconDisc";
 
 const { colors } = theme;

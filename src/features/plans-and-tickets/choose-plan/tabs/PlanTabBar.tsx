@@ -6,8 +6,8 @@ import { Image } from "~/ui/pictures/Image";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { viewportWidth } from "~/ui/theme/sizes";
-import goldBanner from "../../../../../assets/icons/paid-plan/gold-banner.png";
-import platinumBanner from "../../../../../assets/icons/paid-plan/platinum-banner.png";
+import goldBanner from "../../../../../assets/icons/paid-plan/gold-banner.webp";
+import platinumBanner from "../../../../../assets/icons/paid-plan/platinum-banner.webp";
 
 const tabs = [
   {

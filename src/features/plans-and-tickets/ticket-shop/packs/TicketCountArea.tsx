@@ -4,7 +4,7 @@ import { GiftIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
-import sparkle from "../../../../../assets/images/paidTicket/sparkle_gradient.png";
+import sparkle from "../../../../../assets/images/paidTicket/sparkle_gradient.webp";
 import { Backdrop } from "../../pieces/Backdrop";
 import { LEAD_BLOCK_WIDTH } from "../../pieces/widths";
 import type { PackLook } from "./offeredPacks";

@@ -7,12 +7,12 @@ import { Text } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
 import { isNarrowPhone } from "~/ui/theme/sizes";
-import backPickup from "../../../../../assets/images/paidTicket/illust_back_pickup.png";
-import higherLike from "../../../../../assets/images/paidTicket/illust_higher_like.png";
-import messageLike from "../../../../../assets/images/paidTicket/illust_message_like.png";
-import reMatch from "../../../../../assets/images/paidTicket/illust_re_match.png";
-import searchUser from "../../../../../assets/images/paidTicket/illust_search_user.png";
-import topPicks from "../../../../../assets/images/paidTicket/illust_top_picks.png";
+import backPickup from "../../../../../assets/images/paidTicket/illust_back_pickup.webp";
+import higherLike from "../../../../../assets/images/paidTicket/illust_higher_like.webp";
+import messageLike from "../../../../../assets/images/paidTicket/illust_message_like.webp";
+import reMatch from "../../../../../assets/images/paidTicket/illust_re_match.webp";
+import searchUser from "../../../../../assets/images/paidTicket/illust_search_user.webp";
+import topPicks from "../../../../../assets/images/paidTicket/illust_top_picks.webp";
 
 const { TOP_PICKS } = STANDARDIZED_TERMS;
 

@@ -10,7 +10,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { theme } from "~/ui/theme/colors";
-import ticketCanDo from "../../../../../assets/images/paidTicket/illust_ticket_can_do.png";
+import ticketCanDo from "../../../../../assets/images/paidTicket/illust_ticket_can_do.webp";
 
 const { background, border, icon, text } = theme.colors;
 

@@ -8,7 +8,7 @@ import { PrimaryButton } from "~/ui/press/Button";
 import { Link } from "~/ui/press/Link";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import background from "../../../../../assets/images/register/passed_background.png";
+import background from "../../../../../assets/images/register/passed_background.webp";
 import { PassedCard } from "./PassedCard";
 import { usePassedScreen } from "./usePassedScreen";
 import { useShareCard } from "./useShareCard";

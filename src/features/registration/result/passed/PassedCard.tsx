@@ -5,11 +5,11 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
 import { viewportWidth } from "~/ui/theme/sizes";
-import background from "../../../../../assets/images/register/passed_background.png";
-import ornamentAbove from "../../../../../assets/images/register/passed_main_dec_avobe.png";
-import ornamentBelow from "../../../../../assets/images/register/passed_main_dec_below.png";
-import frame from "../../../../../assets/images/register/passed_main_frame.png";
-import glasses from "../../../../../assets/images/register/passed_main_tovik.png";
+import background from "../../../../../assets/images/register/passed_background.webp";
+import ornamentAbove from "../../../../../assets/images/register/passed_main_dec_avobe.webp";
+import ornamentBelow from "../../../../../assets/images/register/passed_main_dec_below.webp";
+import frame from "../../../../../assets/images/register/passed_main_frame.webp";
+import glasses from "../../../../../assets/images/register/passed_main_tovik.webp";
 
 const frameWidth = 0.9 * viewportWidth;
 const glassesWidth = 0.72 * viewportWidth;

@@ -2,7 +2,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
 import { PrimaryButton, SecondaryButton } from "~/ui/press/Button";
-import screeningPicture from "../../../../../assets/images/register/screening_image.png";
+import screeningPicture from "../../../../../assets/images/register/screening_image.webp";
 import { Announcement } from "./Announcement";
 import { useUnderReview } from "./useUnderReview";
 
