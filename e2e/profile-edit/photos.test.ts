@@ -232,7 +232,8 @@ test("after a long pause the token is renewed before the photo goes out", async 
 
 test("an upload whose sign-in is refused only asks for a new login", async ({ page, stage }) => {
   await openPhotos(page, stage);
-  await stage.next("upload", { status: 401 });
+  // Also with the token that the first refusal brings.
+  await stage.next("upload", { status: 401 }, { times: 2 });
   await putPhoto(page, "サブ写真1を追加");
   await answerAlert(page, "再ログインが必要です");
   await expect(screen(page, "Welcome")).toBeVisible();
