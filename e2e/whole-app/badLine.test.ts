@@ -225,7 +225,7 @@ for (const [actionName, placeName, operation, price] of table) {
     if (place.comeBack) {
       await place.comeBack(page);
       await place.openSheet?.(page);
-      await button(page, /^(スーパー|ハイパー|ウルトラ)いいね\s*\d+$/).click();
+      await button(page, /^(スーパー|ハイパー|ウルトラ)いいね\s*\d+枚$/).click();
       await answerAlert(page, /^前のいいねを送信中です/);
     }
     await stage.release("refusal");
