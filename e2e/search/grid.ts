@@ -22,16 +22,18 @@ export const gridCard = (page: Page, id: number) => cards(page).and(page.getByTe
 export const drawnIds = (within: Page | Locator) =>
   cards(within).evaluateAll((all) => all.map((one) => Number(one.dataset.testid?.split("-")[1])));
 
-/** Scrolls the list that holds the cards. */
+/** Scrolls the list that holds the cards. The card that was found may have left the page by then: the next one serves. */
 export const scrollCards = (within: Page | Locator, by: { top?: number; left?: number }) =>
-  cards(within)
-    .first()
-    .evaluate((first, { top = 0, left = 0 }) => {
-      let list: Element = first;
-      while (getComputedStyle(list)[top ? "overflowY" : "overflowX"] !== "auto") list = list.parentElement!;
-      list.scrollTop += top;
-      list.scrollLeft += left;
-    }, by);
+  expect(() =>
+    cards(within)
+      .first()
+      .evaluate((first, { top = 0, left = 0 }) => {
+        let list: Element = first;
+        while (getComputedStyle(list)[top ? "overflowY" : "overflowX"] !== "auto") list = list.parentElement!;
+        list.scrollTop += top;
+        list.scrollLeft += left;
+      }, by),
+  ).toPass();
 
 /** Scrolls down until `count` members have been drawn, and gives them in the grid's order. */
 export async function scrollThrough(page: Page, count: number) {

@@ -78,10 +78,7 @@ const framings = [
 ];
 
 export async function drawPortrait({ person, gender, outfit }: Extract<Picture, { kind: "portrait" }>) {
-  const [{ createAvatar }, { avataaars }] = await Promise.all([
-    import("@dicebear/core"),
-    import("@dicebear/collection"),
-  ]);
+  const [{ createAvatar }, avataaars] = await Promise.all([import("@dicebear/core"), import("@dicebear/avataaars")]);
   // Women and men take turns among the ids.
   const forThisPhoto = <T>(choices: readonly T[]) => choices[(Math.floor(person / 2) + outfit) % choices.length]!;
   const [top, bottom, things] = forThisPhoto(Object.values(places));
