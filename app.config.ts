@@ -130,6 +130,7 @@ export default function appConfig(): ExpoConfig {
         { icon: "./assets/notification-icon.png", color: "#CF9E6D", defaultChannel: "default" },
       ],
       "./plugins/newestIntent",
+      "./plugins/pageCamera",
       ["./plugins/accentColor", "#A37A52"],
     ],
     experiments: { reactCompiler: true },

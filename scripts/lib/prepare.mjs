@@ -1,26 +1,27 @@
 // What has to be made before the app can start or be checked. Each step makes what it needs first.
-import { copyFileSync, existsSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { copyFileSync, existsSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join, relative } from "node:path";
 import { buildPath, Failure, root, run, runNode, runTool, settingNames } from "./command.mjs";
 import { readLinked } from "./linked.mjs";
 import { filesIn, replaceFolder, step } from "./step.mjs";
 
+// npm can end with code 0 when the registry is out of reach: only this file proves a complete install.
+const installProof = join(root, "node_modules", ".package-lock.json");
+
 export function installPackages() {
-  // npm can end with code 0 when the registry is out of reach: only this file proves a complete install.
-  const proof = join(root, "node_modules", ".package-lock.json");
   return step(
     {
       saying: "Installing the packages (a minute or two)",
       files: filesIn("package-lock.json"),
-      result: proof,
+      result: installProof,
       stamp: join(root, "node_modules", ".installed-from"),
     },
     async () => {
-      rmSync(proof, { force: true });
+      rmSync(installProof, { force: true });
       const args = ["ci", "--include=dev", "--loglevel=error"];
       const npm = process.env.npm_execpath;
       const { ok, output } = await (npm ? runNode([npm, ...args]) : run("npm", args));
-      if (!ok || !existsSync(proof)) {
+      if (!ok || !existsSync(installProof)) {
         throw new Failure("The packages could not be installed: check that npm reaches its registry.", output);
       }
     },
@@ -129,12 +130,14 @@ export async function buildAndroidBundle() {
 
 /** Generates the native project, which holds a copy of what `app.config.ts` says. */
 export async function makeAndroidProject() {
+  // A plugin also changes a package, and the next install would undo that.
+  const installedAt = statSync(installProof).mtimeMs;
   await step(
     {
       name: "android-project",
       saying: "Generating the Android project",
       files: ["app.config.ts", "plugins", "assets", "package-lock.json"].flatMap(filesIn),
-      values: settingNames().map((setting) => process.env[setting]),
+      values: [installedAt, ...settingNames().map((setting) => process.env[setting])],
       result: join(root, "android"),
     },
     async () => {

@@ -1,5 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
+import { cameraPageId } from "../../../plugins/pageCamera";
 import { WebPage } from "./WebPage";
 
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
@@ -82,4 +83,9 @@ test("the identity check leads through several sites", () => {
   const { view } = open("https://check.example/", true);
   view!.onNavigationStateChange({ url: "https://check.example/" });
   expect(view!.onShouldStartLoadWithRequest({ url: "https://face.example/" })).toBe(true);
+});
+
+test("only the identity check is the page that gets the camera", () => {
+  expect(open().view!.nativeID).toBeUndefined();
+  expect(open("https://check.example/", true).view!.nativeID).toBe(cameraPageId);
 });

@@ -10,13 +10,6 @@ type Props = WebPageProps & {
   renderError(reload: () => void): ReactElement;
 };
 
-// On Android the package hands camera and microphone to every page as soon as the app has them, and can't be told not to.
-const withoutCamera = `
-  if (window.MediaDevices) delete MediaDevices.prototype.getUserMedia;
-  delete Navigator.prototype.getUserMedia;
-  delete Navigator.prototype.webkitGetUserMedia;
-`;
-
 /** A web page that fills its parent. */
 export function WebPage(props: Props) {
   const { uri, title, isIdentityCheck, hidesScrollIndicators, onLoadEnd, renderError } = props;
@@ -43,7 +36,8 @@ export function WebPage(props: Props) {
       // Without a listener the package logs the address, which can be a member's key to a session.
       onError={() => {}}
       renderError={() => <View style={styles.error}>{renderError(() => view.current?.reload())}</View>}
-      injectedJavaScriptBeforeContentLoaded={isIdentityCheck ? undefined : withoutCamera}
+      // By this name it gets camera and microphone, which plugins/pageCamera.ts refuses to all other pages.
+      nativeID={isIdentityCheck ? "identity-check" : undefined}
       allowsInlineMediaPlayback
       showsVerticalScrollIndicator={!hidesScrollIndicators}
       showsHorizontalScrollIndicator={!hidesScrollIndicators}
