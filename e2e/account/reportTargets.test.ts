@@ -52,13 +52,16 @@ test("a partner who has blocked the member can still be reported, by name alone"
   await expect(text(page, /\d歳/)).toHaveCount(0);
 });
 
-test("the end of the list brings the next page", async ({ page, stage }) => {
+test("the end of the list brings the next page, which can be asked for again when it is lost", async ({
+  page,
+  stage,
+}) => {
   const me = await enterQuietly(page, stage, { featureFlags, gender: "Woman", to: "/message-list/messaging" });
   for (let place = 0; place < 22; place++) await stage.match({ userId: me, targetUserId: 201 + 2 * place });
+  await stage.next("AllAcceptedMatches", { network: true }, { variables: { input: { page: 2 } } });
   await openList(page);
-  await expect(async () => {
-    await rows(page).last().scrollIntoViewIfNeeded();
-    expect(await rows(page).count()).toBe(22);
-  }).toPass();
-  expect(await sent(stage, "AllAcceptedMatches")).toEqual([{ input: { page: 1 } }, { input: { page: 2 } }]);
+  await rows(page).nth(19).scrollIntoViewIfNeeded();
+  await button(page, "再試行").click();
+  await expect(rows(page)).toHaveCount(22);
+  expect(await sent(stage, "AllAcceptedMatches")).toEqual([1, 2, 2].map((page) => ({ input: { page } })));
 });

@@ -98,8 +98,10 @@ test("a list that cannot be read is not called empty, and a long one comes in pa
   await expect(button(page, "再試行")).toBeVisible();
   await expect(text(page, "やりとりしているメッセージはありません")).toBeHidden();
   await stage.next("AcceptedMatchesHavingUserMessage", {}, { times: 0 });
+  await stage.next("AcceptedMatchesHavingUserMessage", { network: true }, { variables: { input: { page: 2 } } });
   await button(page, "再試行").click();
   await rows(page).nth(19).scrollIntoViewIfNeeded();
+  await button(page, "再試行").click();
   await expect(rows(page).last()).toContainText("第0話");
 });
 

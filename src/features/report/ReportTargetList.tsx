@@ -8,7 +8,7 @@ import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
 import { useReportTargetList } from "./useReportTargetList";
 
 export function ReportTargetList() {
-  const { matches, failed, refetch, fetchMore, loadingFetchMore, offerReport } = useReportTargetList();
+  const { matches, failed, refetch, fetchMore, loadingFetchMore, retryPage, offerReport } = useReportTargetList();
   if (failed) return <ErrorRetryView onRetry={refetch} />;
   if (!matches) return <LoadingFullScreen />;
   return (
@@ -22,7 +22,7 @@ export function ReportTargetList() {
           現在、マッチングしているお相手の方はいません
         </Text>
       )}
-      renderBottom={<NextPageSpinner isLoading={loadingFetchMore && matches.length > 0} />}
+      renderBottom={<NextPageSpinner isLoading={loadingFetchMore && matches.length > 0} onRetry={retryPage} />}
       refreshable
       onRefresh={refetch}
       onEndReached={fetchMore}

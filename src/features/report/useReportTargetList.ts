@@ -31,6 +31,7 @@ export function useReportTargetList() {
     refetch: list.refresh,
     fetchMore: list.fetchMore,
     loadingFetchMore: list.isFirstLoading || list.loadingFetchMore,
+    retryPage: list.retryPage,
     offerReport,
   };
 }

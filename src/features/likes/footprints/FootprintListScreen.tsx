@@ -79,7 +79,7 @@ function Visitors({ list, rows, scrollBack, showsAppealBanner, openProfile, leav
           足あとはありません
         </Text>
       }
-      ListFooterComponent={<NextPageSpinner isLoading={list.loadingFetchMore} />}
+      ListFooterComponent={<NextPageSpinner isLoading={list.loadingFetchMore} onRetry={list.retryPage} />}
       refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={list.refresh} />}
       onLayout={({ nativeEvent }) => setLaidOut(nativeEvent.layout.width > 0)}
       onEndReached={() => list.fetchMore()}

@@ -8,7 +8,7 @@ import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
 
 type Props<Item> = {
   ref?: Ref<FlatList<Item>>;
-  list: { failed: boolean; loadingFetchMore: boolean; fetchMore(): unknown; refresh(): unknown };
+  list: { failed: boolean; loadingFetchMore: boolean; fetchMore(): unknown; retryPage?(): unknown; refresh(): unknown };
   /** Nothing until there is a list to show. */
   items: Item[] | undefined;
   renderItem(item: Item): ReactElement;
@@ -36,7 +36,9 @@ export function MatchList<Item extends { id: number | string }>({
       onEndReached={() => list.fetchMore()}
       onEndReachedThreshold={1}
       ListEmptyComponent={whenEmpty}
-      ListFooterComponent={<NextPageSpinner isLoading={list.loadingFetchMore && items.length > 0} />}
+      ListFooterComponent={
+        <NextPageSpinner isLoading={list.loadingFetchMore && items.length > 0} onRetry={list.retryPage} />
+      }
       refreshControl={<RefreshControl refreshing={false} onRefresh={list.refresh} colors={[theme.colors.gray]} />}
     />
   );
