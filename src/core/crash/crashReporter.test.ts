@@ -60,15 +60,21 @@ test("a plain record keeps its name and message, and a section needs values", ()
 });
 
 test.each([
-  { bodyText: '{"data":{"messages":[{"body":"PRIVATE', sent: "37 letters" },
-  { bodyText: `<h1>502 Bad Gateway</h1>${" ".repeat(300)}PRIVATE`, sent: "502 Bad Gateway" },
-])("of an unreadable answer a report holds: $sent", ({ bodyText, sent }) => {
+  { type: "ServerParseError", text: "bodyText", answer: '{"data":{"messages":[{"body":"PRIVATE', sent: "37 letters" },
+  { type: "ServerError", text: "result", answer: '{"data":{"messages":[{"body":"PRIVATE', sent: "37 letters" },
+  {
+    type: "ServerError",
+    text: "result",
+    answer: `<h1>502 Bad Gateway</h1>${" ".repeat(300)}PRIVATE`,
+    sent: "502 Bad Gateway",
+  },
+])("of an unreadable answer a $type holds: $sent", ({ type, text, answer, sent }) => {
   const response = { url: "https://api.example/graphql" } as Response;
-  const networkError = Object.assign(new Error("Unexpected end of input"), { statusCode: 200, response, bodyText });
+  const networkError = Object.assign(new Error("Unreadable"), { statusCode: 502, response, [text]: answer });
   const values = { networkError: asJsonText(networkError) };
   const contexts = sentFor(new ApolloError({ networkError }), { section: "Network Error", values })?.contexts;
 
-  expect(contexts?.["GraphQL client"]).toMatchObject({ networkErrorType: "ServerParseError", statusCode: 200 });
+  expect(contexts?.["GraphQL client"]).toMatchObject({ networkErrorType: type, statusCode: 502 });
   expect(JSON.stringify(contexts?.["Network Error"])).toContain(sent);
   expect(JSON.stringify(contexts)).not.toContain("PRIVATE");
 });

@@ -3,8 +3,12 @@ import type { ApolloError, ServerError, ServerParseError } from "@apollo/client"
 /** An answer of ours that broke off can hold private messages. Another's, such as a proxy's page, tells whose it is. */
 const unreadable = (text: string) => (/^\s*[{[]/.test(text) ? `${text.length} letters` : text.slice(0, 300));
 
+const isUnreadable = (name: string, value: unknown) =>
+  // An answer with an error status has its text here, if it was no JSON.
+  typeof value === "string" && (name === "bodyText" || name === "result");
+
 export const asJsonText = (value: unknown) =>
-  JSON.stringify(value, (name, inner) => (name === "bodyText" ? unreadable(String(inner)) : inner), 2);
+  JSON.stringify(value, (name, inner) => (isUnreadable(name, inner) ? unreadable(inner) : inner), 2);
 
 function networkErrorDetails(error: Error & Partial<ServerError & ServerParseError>) {
   const { message, name, statusCode, response, bodyText, result } = error;
@@ -18,7 +22,7 @@ function networkErrorDetails(error: Error & Partial<ServerError & ServerParseErr
   return {
     ...answered,
     networkErrorType: "ServerError",
-    result: typeof result === "string" ? result : asJsonText(result),
+    result: typeof result === "string" ? unreadable(result) : asJsonText(result),
   };
 }
 
