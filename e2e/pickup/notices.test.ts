@@ -110,6 +110,20 @@ test("the last ordinary card brings the new member's tickets before the offer th
   await expect(button(page, "続ける")).toBeVisible();
 });
 
+test("a pickup that ends with the new member's tickets leaves once their notice has been read", async ({
+  page,
+  stage,
+}) => {
+  await enterDay(page, stage, { cards: 1, bonusRule: "AfterStart" });
+  await button(page, "ピックアップを見る").click();
+  await swipe(page, "left");
+  await expect(modal(page)).toContainText("３枚プレゼント");
+  // Long past the moment at which the pickup would leave.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  await closeNotice(page, "３枚プレゼント");
+  await expect(pickupTitle(page)).toBeHidden();
+});
+
 test("a referred member's tenth swipe asks for the job's proof, also when the eleventh is quicker", async ({
   page,
   stage,
