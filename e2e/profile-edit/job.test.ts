@@ -40,8 +40,18 @@ test("job and company count as saved, and are not undone, when reading them back
   await row(page, "会社名").click();
   await field(page, "会社名（所属先）").fill("青空商事");
   await saveLink(page).click();
-  await expect(row(page, "会社名")).toContainText("未設定");
+  await expect(row(page, "会社名")).toContainText("確認中青空商事");
+  await expect(row(page, "職業")).toContainText("弁護士");
   await expect(alertBox(page)).toBeHidden();
+
+  await row(page, "会社名").click();
+  await radio(page, /非公開/).click();
+  await saveLink(page).click();
+  await expect(row(page, "会社名")).toBeVisible();
+  expect((await sent(stage, "UpdateCompanyInfo")).map(({ input }) => input)).toEqual([
+    { companyName: "青空商事", companyNamePublicSetting: "Public" },
+    { companyName: "青空商事", companyNamePublicSetting: "Private" },
+  ]);
 
   await saveLink(page).click();
   await expect(editButton(page)).toBeVisible();

@@ -65,6 +65,7 @@ test("a refused list is corrected, and goes out once without its empty fields", 
   await saveLink(page).click();
   await answerAlert(page, "エラーが発生しました");
 
+  await stage.next("CurrentUser", { status: 500 }, { times: 99 });
   await saveLink(page).evaluate((link: HTMLElement) => [link.click(), link.click()]);
   await expect(row(page, "資格")).toContainText("確認中簿記2級,保育士");
   const item = { input: { type: "Qualification", values: ["簿記2級", "保育士"] } };

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { checkbox, text } from "../stage/finding";
+import { checkbox, field, text } from "../stage/finding";
 import { leaveAndReturn } from "../stage/phone";
 import { settled } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { editButton, hana, openEditor, savedForms, saveLink, taro } from "./editorSteps";
+import { editButton, hana, openEditor, row, savedForms, saveLink, taro } from "./editorSteps";
 
 const secretBox = (page: Page) => checkbox(page, "写真を秘密にする");
 const untilMatchedBox = (page: Page) => page.getByRole("checkbox", { name: "マッチングするまで写真を秘密にする" });
@@ -49,6 +49,9 @@ test("a second save keeps the photos secret, although no reading has shown the f
   await save(page);
 
   await editButton(page).click();
+  await row(page, "会社名").click();
+  await field(page, "会社名（所属先）").fill("青空商事");
+  await saveLink(page).click();
   await expect(untilMatchedBox(page)).toBeChecked();
   await save(page);
   expect((await stage.member(id)).userSetting.profileImagePublicSetting).toBe("Matched");

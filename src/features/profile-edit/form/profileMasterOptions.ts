@@ -10,6 +10,7 @@ export function useProfileMasterOptions() {
   const { jobCategory, communicationType } = useMasterData();
   const offered = enumMasterToOptions(communicationType.communicationTypes);
   return {
+    getJobCategoryName: jobCategory.getJobCategoryName,
     getJobCategorySections: jobCategory.getJobCategorySections,
     communicationTypeOptions: offered.length > 0 ? offered : knownCommunicationTypes,
   };

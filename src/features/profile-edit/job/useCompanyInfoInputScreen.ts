@@ -1,14 +1,16 @@
+import { useApolloClient } from "@apollo/client";
 import { useForm } from "react-hook-form";
 import type { UpdateCompanyInfoInput } from "~/api/generated";
 import type { CurrentUser } from "~/api/records";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
-import { noteUnreadSave } from "../save/unreadSaves";
-import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
+import { noteUnreadSave, showInHeldProfile } from "../save/unreadSaves";
+import { getProfileItemWithScreeningFirstValue, withSubmittedItem } from "../texts/profileItemTypes";
 import { agreesToChangeCompanyName } from "./jobCertificationQuestions";
 import { useUpdateCompanyInfoUsecase } from "./useUpdateCompanyInfoUsecase";
 
 export function useCompanyInfoInputScreen(member: CurrentUser) {
+  const client = useApolloClient();
   const { companyNameForMe, companyNamePublicSetting } = member.profile;
   const storedName = getProfileItemWithScreeningFirstValue(companyNameForMe);
   const { updateCompanyInfo } = useUpdateCompanyInfoUsecase();
@@ -27,6 +29,10 @@ export function useCompanyInfoInputScreen(member: CurrentUser) {
     await saveAndLeave(async () => {
       await updateCompanyInfo(input);
       noteUnreadSave(member, { companyName: input.companyName });
+      showInHeldProfile(client, (profile) => ({
+        companyNamePublicSetting: input.companyNamePublicSetting,
+        ...withSubmittedItem(profile, "CompanyName", [input.companyName]),
+      }));
     });
   }
   useSaveInHeader({ onSave: save });

@@ -1,16 +1,18 @@
+import { useApolloClient } from "@apollo/client";
 import { useController, useForm } from "react-hook-form";
 import type { CurrentUser } from "~/api/records";
 import { useProfileMasterOptions } from "../form/profileMasterOptions";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
-import { noteUnreadSave } from "../save/unreadSaves";
-import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";
+import { noteUnreadSave, showInHeldProfile } from "../save/unreadSaves";
+import { getProfileItemWithScreeningFirstValue, withSubmittedItem } from "../texts/profileItemTypes";
 import { agreesToChangeJobCategory } from "./jobCertificationQuestions";
 import { useUpdateJobInfoUsecase } from "./useUpdateJobInfoUsecase";
 
 export function useJobInfoInputScreen(member: CurrentUser) {
+  const client = useApolloClient();
   const { jobCategoryId: storedId, jobDetailForMe } = member.profile;
-  const { getJobCategorySections } = useProfileMasterOptions();
+  const { getJobCategoryName, getJobCategorySections } = useProfileMasterOptions();
   const { updateJobInfo } = useUpdateJobInfoUsecase();
   const saveAndLeave = useSaveAndLeave("職業情報の更新に失敗しました");
 
@@ -29,6 +31,12 @@ export function useJobInfoInputScreen(member: CurrentUser) {
     await saveAndLeave(async () => {
       await updateJobInfo({ jobCategoryId, jobDetail });
       noteUnreadSave(member, { jobCategoryId });
+      const name = getJobCategoryName(jobCategoryId) ?? "";
+      showInHeldProfile(client, (profile) => ({
+        jobCategoryId,
+        jobCategory: { __typename: "JobCategory", id: jobCategoryId, name },
+        ...withSubmittedItem(profile, "JobDetail", [jobDetail]),
+      }));
     });
   }
   useSaveInHeader({ isValid: !!category.value, onSave: save });

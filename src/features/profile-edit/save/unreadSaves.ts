@@ -2,35 +2,51 @@
 // the next save would undo the last, the privacy of the photos included.
 import { useReactiveVar } from "@apollo/client";
 import type { UpdateProfileInput } from "~/api/generated";
-import type { CurrentUser } from "~/api/records";
+import type { CurrentUser, CurrentUserProfile } from "~/api/records";
 import { memberVar } from "~/core/signIn/memberVar";
+import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
+import { type Client, heldMember } from "~/member/current/serverReads";
 
 type Fields = Partial<UpdateProfileInput>;
 
-const unreadVar = memberVar<{ recordedThen: unknown[]; fields: Fields } | undefined>(undefined);
+const unreadVar = memberVar<{ recordedThen: string; fields: Fields } | undefined>(undefined);
 
 /** All of the record that a save can change. Once any of it differs, a newer reading has come. */
 function savedPartOf({ profile, latestIncome, userSetting, receivedAmbassadorReferralComments }: CurrentUser) {
   const { profileImagePublicSetting, isCelebrityBadgeVisible } = userSetting ?? {};
-  return [
+  return JSON.stringify([
     profile,
     latestIncome,
     receivedAmbassadorReferralComments,
     profileImagePublicSetting,
     isCelebrityBadgeVisible,
-  ];
+  ]);
 }
 
 export const useUnreadSaves = (member: CurrentUser) => unreadSavesOf(member, useReactiveVar(unreadVar));
 
 function unreadSavesOf(member: CurrentUser, unread = unreadVar()) {
-  const isUnread = unread && savedPartOf(member).every((part, place) => part === unread.recordedThen[place]);
-  return isUnread ? unread.fields : {};
+  return unread && savedPartOf(member) === unread.recordedThen ? unread.fields : {};
 }
 
 /** `member` is the record from before that save. */
 export function noteUnreadSave(member: CurrentUser, fields: Fields) {
   unreadVar({ recordedThen: savedPartOf(member), fields: { ...unreadSavesOf(member), ...fields } });
+}
+
+/**
+ * Shows what the server has accepted from another screen. Opened again before the next reading, that screen would start
+ * from the old text, and its save undo the last. This is no reading, so what the form has saved stays noted.
+ */
+export function showInHeldProfile(
+  client: Client,
+  change: (profile: CurrentUserProfile) => Partial<CurrentUserProfile>,
+) {
+  const before = heldMember(client);
+  const fields = before ? unreadSavesOf(before) : {};
+  writeIntoHeldMember(client, ({ profile }) => ({ profile: { ...profile, ...change(profile) } }));
+  const after = heldMember(client);
+  if (after) unreadVar({ recordedThen: savedPartOf(after), fields });
 }
 
 /** For a reading begun after the last save: the record may since have returned to just what it was. */

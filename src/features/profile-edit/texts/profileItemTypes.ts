@@ -31,3 +31,19 @@ export const ownItemOf = ({ profile }: CurrentUser, type: ProfileItemWithScreeni
   profile[itemTypes[type].field];
 
 export const getProfileItemWithScreeningFirstValue = (item: Item) => item?.values[0] ?? "";
+
+/** The member's own item once the server has taken `texts`: an emptied one is gone, a new one waits for the operator. */
+export function withSubmittedItem(
+  profile: CurrentUserProfile,
+  type: ProfileItemWithScreeningType,
+  texts: string[],
+): Partial<CurrentUserProfile> {
+  const { field } = itemTypes[type];
+  const held = profile[field];
+  const values = texts.filter((text) => text.trim() !== "");
+  if (values.join("\n") === (held?.values ?? []).join("\n")) return {};
+  if (values.length === 0) return { [field]: null };
+  // The next reading brings a new item's id. Until then it needs one of its own.
+  const id = held?.id ?? -Date.now();
+  return { [field]: { __typename: "ProfileItemWithScreening", id, type, status: "Screening", values } };
+}
