@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { expectOnTop, swipe, topCard } from "../pickup/deck";
+import { dragTopCard, expectOnTop, swipe, topCard } from "../pickup/deck";
 import { enterAs } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { drag, pressAfterRest } from "../stage/fingers";
@@ -89,6 +89,37 @@ test("a message left before its words stand there comes again, and the popup of 
   await button(page, "閉じる").click();
   await expect(text(page, `${partner.name}さんとマッチング`)).toBeVisible();
   await expectOnTop(page, sender.name);
+});
+
+test("the message of a card that a quick finger throws before its reveal has opened is not lost", async ({
+  page,
+  stage,
+}) => {
+  const { me, others } = await addCast(stage, { gender: "Woman" }, 3);
+  const [first, sender, last] = others;
+  await like(stage, last.id, me);
+  await likeWithPassedMessage(stage, sender.id, me, "珈琲がお好きなんですね");
+  await like(stage, first.id, me, "ultra");
+  await enterAs(page, stage, me, "approach");
+  await expectOnTop(page, first.name);
+
+  // In the very frame in which the card before has gone, which no real finger would meet each time.
+  const thrown = topCard(page).evaluate(async (card) => {
+    const photo = card.nextElementSibling!.querySelector("img")!;
+    while (getComputedStyle(card).opacity !== "0") await new Promise(requestAnimationFrame);
+    const finger = { bubbles: true, pointerId: 1, pointerType: "mouse", buttons: 1, clientY: 300 };
+    photo.dispatchEvent(new PointerEvent("pointerdown", { ...finger, clientX: 300 }));
+    for (const clientX of [250, 100]) photo.dispatchEvent(new PointerEvent("pointermove", { ...finger, clientX }));
+    photo.dispatchEvent(new PointerEvent("pointerup", { ...finger, clientX: 100, buttons: 0 }));
+  });
+  await dragTopCard(page, -180);
+  await thrown;
+  await countOf(stage, "Swipe").toBe(2);
+  await expect(text(page, "メッセージが届いています")).toBeVisible();
+  await pressBack(page);
+  await expect(text(page, "珈琲がお好きなんですね")).toBeVisible();
+  await button(page, "閉じる").click();
+  await expectOnTop(page, last.name);
 });
 
 test("the last card comes back when its like has failed, and a failed reading is never an empty tab", async ({

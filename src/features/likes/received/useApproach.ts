@@ -14,7 +14,10 @@ export function useApproach() {
   const { deck, reading, readList, retry, answerLike } = useReceivedDeck();
   const [topPlace, setTopPlace] = useState({ listId: 0, index: 0 });
   const listId = deck?.listId ?? 0;
-  const top = deck?.users[topPlace.listId === listId ? topPlace.index : 0];
+  const topIndex = topPlace.listId === listId ? topPlace.index : 0;
+  const top = deck?.users[topIndex];
+  // A quick finger can throw a card before its message has been revealed.
+  const likesSoFar = deck?.users.slice(0, topIndex + 1) ?? [];
 
   async function refresh() {
     await Promise.all([refetchUnreadCount(), readList()]);
@@ -26,12 +29,12 @@ export function useApproach() {
   useHomeScreens();
   useOnFocus(() => void readList());
   useRefetchOnForeground(refresh);
-  useMessageReveal(top);
+  useMessageReveal(top, likesSoFar);
 
   return {
     reading,
     retry,
-    popup: useMatchedPopup(top),
+    popup: useMatchedPopup(likesSoFar),
     deck: {
       listId,
       users: deck?.users ?? [],

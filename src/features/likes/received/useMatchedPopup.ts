@@ -12,13 +12,13 @@ const clear = () => void recentAcceptMatchVar(undefined);
  * A match is made under the matched screen. Its popup belongs to the first return to the tab, and to no later one; a
  * return that leads on to a message at once does not count.
  */
-export function useMatchedPopup(top: ReceivedLike | undefined) {
+export function useMatchedPopup(likesSoFar: readonly ReceivedLike[]) {
   const navigation = useNavigation();
   const match = useReactiveVar(recentAcceptMatchVar);
   const [shownMatchId, setShownMatchId] = useState<number>();
 
   useOnFocus(() => {
-    if (unreadMessageOf(top)) return;
+    if (likesSoFar.some(unreadMessageOf)) return;
     const matchId = recentAcceptMatchVar()?.matchId;
     if (matchId === shownMatchId) clear();
     else setShownMatchId(matchId);
