@@ -73,6 +73,21 @@ test("a higher like goes to the member whom the sheet shows", async ({ page, sta
   await expect(notes).toHaveText(["スーパー 34"]);
 });
 
+test("the sheet of a higher like takes a lost photo for none no more than the profile does", async ({
+  page,
+  stage,
+}) => {
+  await page.route("**/pictures/*", (request) => request.abort());
+  const { open, button, expectInView } = await showCards(page, stage, five);
+  await open(34);
+  await expectInView(34);
+  const lost = page.waitForEvent("requestfailed", (request) => request.url().includes("/pictures/"));
+  await button("上位いいね").click();
+  await lost;
+  await expect(page.getByText(/スーパーいいねを送りますか/)).toBeInViewport();
+  await expect(page.locator("img[src*=default-avatar]")).toHaveCount(0);
+});
+
 test("a page that could not be read troubles no other, offers no like, and can be tried again", async ({
   page,
   stage,

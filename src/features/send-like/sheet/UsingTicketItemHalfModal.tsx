@@ -31,12 +31,11 @@ export function UsingTicketItemHalfModal(props: Props) {
         <Layout>
           <SecureView style={styles.photo}>
             <Image
-              source={profileImage?.imageUrlMedium}
-              fallbackSource={defaultAvatar}
+              source={profileImage?.imageUrlMedium || defaultAvatar}
               width={92}
               height={92}
               hideLoading
-              style={{ borderRadius: 46 }}
+              style={{ borderRadius: 46, backgroundColor: theme.colors.lightGray }}
             />
           </SecureView>
           {icon && (
