@@ -25,6 +25,10 @@ test("each tab carries its count, and follows it at the next change of tab", asy
   await stage.changeMember(id, { unreadCount: { approachedCount: 3, messageCount: 0 } });
   await tab(page, "マイページ").click();
   await expect(homeTabs(page).getByRole("tab")).toHaveText(["ピックアップ", "3いいね", "やりとり", "15マイページ"]);
+
+  await stage.changeMember(id, { unreadCount: { messageCountOfMatchHasNoUserMessage: 2 } });
+  await tab(page, "やりとり").click();
+  await expect(page.getByRole("tab", { name: "マッチング" })).toHaveAccessibleName("マッチング 未読2件");
 });
 
 test("a member who is suspended in the shop is left with the my page alone", async ({ page, stage }) => {

@@ -36,7 +36,7 @@ export function MessageList() {
 }
 
 const labelled = (label: string, count: number): MaterialTopTabNavigationOptions => ({
-  tabBarAccessibilityLabel: label,
+  tabBarAccessibilityLabel: count > 0 ? `${label} 未読${count}件` : label,
   tabBarLabel: ({ focused }) => (
     <Layout flexDirection="row" alignItems="center" gap={4}>
       <Text fontSize={12} bold={focused}>
