@@ -161,6 +161,16 @@ test.describe("with notifications allowed", () => {
     await expect.poll(() => deviceStoreKeys(page)).not.toContain("pendingCelebrityCertification");
   });
 
+  test("the mark that a celebrity's sign-up has left keeps nobody from the result", async ({ page, stage }) => {
+    const id = await enterQuietly(page, stage, { status: "Failed" });
+    await fillDeviceStore(page, { pendingCelebrityCertification: true });
+    await page.reload();
+    await expect(screen(page, "Refused")).toBeVisible();
+    await stage.changeMember(id, { status: "Passed" });
+    await leaveAndReturn(page);
+    await expect(button(page, "早速はじめる")).toBeVisible();
+  });
+
   const usualReasons = "入力情報に虚偽の疑いがある";
   const aboutTheScreening = "審査通過率は約10％です。";
 

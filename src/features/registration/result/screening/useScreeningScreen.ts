@@ -71,13 +71,18 @@ function useMoveOn(status: UserStatus | undefined) {
   }, [status, isFocused, navigation]);
 }
 
-/** Whoever signed up as a celebrity, and has not sent that certification yet, does so first. */
+/**
+ * Whoever signed up as a celebrity, and has not sent that certification yet, does so first. Later than the first
+ * screening the phone's note of it is a left-over, such as of an application from another phone.
+ */
 function usePendingCelebrityCertification() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { currentUser, featureFlags } = useCurrentUser();
   const mayBePending =
-    !!currentUser && featureFlags.featureFlagCelebrityCertification && !currentUser.celebrityCertificationStatus;
+    currentUser?.status === "Screening" &&
+    featureFlags.featureFlagCelebrityCertification &&
+    !currentUser.celebrityCertificationStatus;
 
   useEffect(() => {
     if (!mayBePending || !isFocused) return;
