@@ -54,6 +54,15 @@ test("a button pressed twice throws one card", async ({ page, stage }) => {
   await expect.poll(() => swipesSent(stage)).toEqual([`Skip ${cards[0]}`, `Like ${cards[1]}`]);
 });
 
+test("the menu of a card that is leaving does not open over the next member", async ({ page, stage }) => {
+  await enterDay(page, stage);
+  await expectLeft(page, 15);
+  await settled(page);
+  await doubleTap(button(page, "スキップ"), { at: await centreOf(button(topCard(page), "メニュー")) });
+  await expectLeft(page, 14);
+  await expect(text(page, "ブロックする")).toHaveCount(0);
+});
+
 test("a like counts although the pickup is closed before its card has flown", async ({ page, stage }) => {
   const { cards } = await enterDay(page, stage);
   await expectLeft(page, 15);

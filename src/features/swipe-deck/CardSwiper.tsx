@@ -6,6 +6,7 @@ import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { viewportHeight } from "~/ui/theme/sizes";
 import { useStackMotion } from "./card/stackMotion";
 import { SwipeableCard } from "./card/SwipeableCard";
+import { IsTopCardLeavingContext } from "./CardHeaderMenu";
 import type { DeckUser } from "./deckProps";
 import { PickupCardBottomButtons } from "./PickupCardBottomButtons";
 import { type ListProps, useCardSwiper } from "./useCardSwiper";
@@ -31,7 +32,7 @@ export function CardSwiper<User extends DeckUser>(deck: ListProps<User>) {
   }
 
   return (
-    <>
+    <IsTopCardLeavingContext value={() => !topCard.current?.isAtRest()}>
       <Layout flex={1} style={{ overflow: "hidden" }}>
         {mounted.map((user, behind) => {
           const isPreload = !!user.isPreloadContinuousPickup;
@@ -64,6 +65,6 @@ export function CardSwiper<User extends DeckUser>(deck: ListProps<User>) {
         onPressLike={() => tryAction("like")}
         onPressSuperLike={offerHigherLikes}
       />
-    </>
+    </IsTopCardLeavingContext>
   );
 }
