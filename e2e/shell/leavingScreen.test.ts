@@ -2,7 +2,7 @@
 import type { Page } from "@playwright/test";
 import { call } from "../messaging/calling";
 import { addCouple, addMatch, composer, enterRoom, ownMessages, paidMan } from "../messaging/steps";
-import { enterDay } from "../pickup/deck";
+import { addWomen, enterDay, expectOnTop, topCard } from "../pickup/deck";
 import { pngOf } from "../profile-edit/photoSteps";
 import { enterAs } from "../stage/entering";
 import { button, text } from "../stage/finding";
@@ -25,6 +25,24 @@ test("the pickup's offer sells nothing over another screen, and stands again on 
   await expect(modal(page)).toHaveCount(0);
   await pressBack(page);
   await expect(button(page, "続ける")).toBeVisible();
+});
+
+test("a blocked member leaves the pickup, also when the notice is answered over another screen", async ({
+  page,
+  stage,
+}) => {
+  await enterDay(page, stage, { cards: await addWomen(stage, "あい", "かな") });
+  await expectOnTop(page, "あい");
+  await button(topCard(page), "メニュー").click();
+  await button(page, "ブロックする").click();
+  await answerAlert(page, "ブロックしますか？");
+  await expect(alertBox(page)).toContainText("ブロックしました");
+
+  await tapNotification(page, { url: "news-list" });
+  await answerAlert(page, "ブロックしました");
+  await expect(title(page, "お知らせ")).toBeVisible();
+  await pressBack(page);
+  await expectOnTop(page, "かな");
 });
 
 test("a picture that was chosen for one partner is not sent from another's room", async ({ page, stage }) => {

@@ -3,7 +3,7 @@ import { BlockUserDocument } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { goHome } from "~/core/navigation/go";
 import { serverMessage } from "~/core/serverErrors";
-import { showConfirm, showConfirmOnlyOk, showFailureAlert } from "~/ui/overlays/alerts";
+import { showAlertWithButtons, showConfirm, showFailureAlert } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { type Client, refreshMatchLists } from "../current/serverReads";
@@ -11,7 +11,7 @@ import { noteBlocked } from "./blockedIds";
 
 type Block = {
   targetUserId: number;
-  /** Runs from the last "OK", when the screen may be gone: go back with `goBackIfInFront`. Without it, home. */
+  /** Runs after the last notice, when the screen may be gone: go back with `goBackIfInFront`. Without it, home. */
   onBlocked?(): void;
 };
 
@@ -37,7 +37,12 @@ export function useBlockUsecase() {
     }
     noteBlocked(targetUserId);
     refreshMatchLists(client);
-    showConfirmOnlyOk({ title: "ブロックしました", onOk: onBlocked ?? goHome });
+    showAlertWithButtons({
+      title: "ブロックしました",
+      buttons: [{ text: "OK", onPress: onBlocked ?? goHome }],
+      // The pickup under another screen has a card to drop.
+      onDismiss: onBlocked,
+    });
   });
 
   function blockUser(request: Block) {
