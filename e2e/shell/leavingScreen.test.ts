@@ -1,5 +1,6 @@
 // A notification brings another screen up underneath whatever the last one has raised.
 import type { Page } from "@playwright/test";
+import { addCast, openCard, openLikeSheet, visit } from "../likes/likeSteps";
 import { call } from "../messaging/calling";
 import { addCouple, addMatch, composer, enterRoom, ownMessages, paidMan } from "../messaging/steps";
 import { addWomen, enterDay, expectOnTop, topCard } from "../pickup/deck";
@@ -98,4 +99,23 @@ test("a menu closes when another screen comes up", async ({ page, stage }) => {
   await tapNotification(page, { url: "news-list" });
   await expect(title(page, "お知らせ")).toBeVisible();
   await expect(text(page, "ブロックする")).toBeHidden();
+});
+
+test("a like that waits for the balance asks for nothing over another screen", async ({ page, stage }) => {
+  const { me, others } = await addCast(stage, { bonusTicket: 0 }, 1);
+  await visit(stage, others, me);
+  await enterAs(page, stage, me, "footprint-list");
+  await openCard(page, others[0]);
+  await openLikeSheet(page);
+  await stage.changeMember(me, { bonusTicket: 10 });
+  await stage.next("CurrentTicket", { hold: "balance" });
+  await button(page, /^メッセージ付きいいね/).click();
+  await expect(overlay(page)).toBeVisible();
+
+  await tapNotification(page, { url: "news-list" });
+  await expect(title(page, "お知らせ")).toBeVisible();
+  await stage.release("balance");
+  // By then the sheet for the message would have come up.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await expect(page.getByRole("dialog")).toHaveCount(0);
 });

@@ -43,7 +43,7 @@ export function useRematch({ refetchMatchList, toListTop }: List) {
   }
 
   const reMatch = useOneAtATime(async (matchId: number) => {
-    if (!(await canPay(price))) return navigation.navigate("PaidTicket");
+    if (!(await canPay(price))) return navigation.isFocused() && navigation.navigate("PaidTicket");
     await withLoadingAndBackIgnored(() => send(matchId));
     toListTop();
   });

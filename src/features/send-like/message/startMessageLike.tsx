@@ -1,4 +1,5 @@
 import { Keyboard } from "react-native";
+import { noteScreenInFront } from "~/core/navigation/screenInFront";
 import { memberVar } from "~/core/signIn/memberVar";
 import { closeBottomSheetOf, openBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import picture from "../../../../assets/images/message-like/illust_message_like.webp";
@@ -28,7 +29,10 @@ export async function startMessageLike({ targetUserId, isIdentified, canPay, onS
       isCompact: true,
     });
   }
-  if (!(await canPay())) return openInsufficientTicketModal();
+  const isScreenInFront = noteScreenInFront();
+  const isPayable = await canPay();
+  if (!isScreenInFront()) return;
+  if (!isPayable) return openInsufficientTicketModal();
 
   const keep = (text: string) => void unsentTextsVar({ ...unsentTextsVar(), [targetUserId]: text });
   const startText = unsentTextsVar()[targetUserId] ?? "";

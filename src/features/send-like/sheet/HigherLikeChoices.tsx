@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { ResizedProfileImage } from "~/api/records";
+import { noteScreenInFront } from "~/core/navigation/screenInFront";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import { MessageLikeIcon } from "~/ui/icons/drawn/likes";
 import { theme } from "~/ui/theme/colors";
@@ -48,7 +49,11 @@ export function HigherLikeChoices(props: Props) {
   function take(offer: LikeOffer) {
     const { isAvailable, isOneTimeFree, checksTicketsItself, ticketCount = 0, onPress, onUnavailable } = offer;
     choose(async () => {
-      if (isAvailable && (isOneTimeFree || checksTicketsItself || (await canPay(ticketCount)))) return onPress();
+      const isScreenInFront = noteScreenInFront();
+      const canTake = isAvailable && (isOneTimeFree || checksTicketsItself || (await canPay(ticketCount)));
+      // The balance may have been long in coming.
+      if (!isScreenInFront()) return;
+      if (canTake) return onPress();
       onUnavailable?.();
       openInsufficientTicketModal();
     });
