@@ -230,3 +230,22 @@ test("the filter narrows the likes only once it is saved", async ({ page, stage 
   await expectOnTop(page, younger.name);
   await expect(filterButton).toHaveCSS("background-color", "rgba(0, 0, 0, 0)");
 });
+
+test("a woman whose plan has run out can lift the filter of better days, and set no other", async ({ page, stage }) => {
+  const { me, others } = await addLikers(stage, 2, { featureFlags: { featureFlagLadiesPlan: true } });
+  const [younger, older] = others;
+  await stage.changeMember(younger.id, { age: 24 });
+  await stage.changeMember(older.id, { age: 35 });
+  await stage.changeMember(me, { userSettingPreference: { approachFilterCondition: { ageFrom: 30 } } });
+  await enterAs(page, stage, me, "approach");
+  await expectOnTop(page, older.name);
+
+  await button(page, "絞り込み").click();
+  await button(page, "レディースプランで絞り込む").click();
+  await expect(text(page, "いいねの絞り込みができます")).toBeVisible();
+  await button(page.getByRole("dialog"), "閉じる").click();
+  await button(page, "検索する").click();
+  await expectOnTop(page, younger.name);
+  await button(page, "絞り込み").click();
+  await expect(text(page, "いいねの絞り込みができます")).toBeVisible();
+});

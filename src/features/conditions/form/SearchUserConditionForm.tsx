@@ -29,6 +29,7 @@ export function SearchUserConditionForm({ isApproachFilterScreen = false, hasCha
   const member = useCurrentUser();
   const { isMan, isIdentified, featureFlags } = member;
   const locks = locksOf(member);
+  const generalLock = isApproachFilterScreen && !member.isLadiesMember ? "ladiesPlan" : locks.general;
   // Where the form begins with a rule, that one lies against the header's.
   const paddingTop = !isMan && isIdentified ? 0 : SCREEN_PADDING_PX;
 
@@ -38,7 +39,7 @@ export function SearchUserConditionForm({ isApproachFilterScreen = false, hasCha
         contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_PX, paddingTop, paddingBottom: 200, gap: 24 }}
       >
         {!isMan && !isIdentified && <IdentityAlert />}
-        <LockableBlock lock={locks.general}>
+        <LockableBlock lock={generalLock}>
           {isMan && <PlanHeading picture={goldCard} title="ゴールドプラン限定" />}
           <Layout gap={28}>
             {sectionsOf({ isMan, isApproachFilterScreen }).map(({ title, inputs, gap }) => (
@@ -47,7 +48,7 @@ export function SearchUserConditionForm({ isApproachFilterScreen = false, hasCha
                 <Text role="heading" bold>
                   {title}
                 </Text>
-                <Inputs {...draft} names={inputs} gap={gap} disabled={!!locks.general} />
+                <Inputs {...draft} names={inputs} gap={gap} disabled={!!generalLock} />
               </Layout>
             ))}
           </Layout>

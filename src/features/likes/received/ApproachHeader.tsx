@@ -48,11 +48,14 @@ function FilterButton() {
   const navigation = useNavigation();
   const { currentUser, isLadiesMember } = useCurrentUser();
   const { openLadiesPlanRequiredModal } = useLadiesPlanRequiredModal("approachFilter");
+  const isNarrowing = isConditionNarrowing(currentUser?.userSettingPreference?.approachFilterCondition);
+  // A filter outlasts the plan, and must still be lifted.
+  const mayOpen = isLadiesMember || isNarrowing;
   return (
     <RoundHeaderButton
       icon="filter"
-      isActive={isConditionNarrowing(currentUser?.userSettingPreference?.approachFilterCondition)}
-      onPress={() => (isLadiesMember ? navigation.navigate("ApproachFilterCondition") : openLadiesPlanRequiredModal())}
+      isActive={isNarrowing}
+      onPress={() => (mayOpen ? navigation.navigate("ApproachFilterCondition") : openLadiesPlanRequiredModal())}
     />
   );
 }

@@ -4,7 +4,7 @@ import { reportError } from "~/core/crash/crashReporter";
 import { goBackIfInFront } from "~/core/navigation/go";
 import type { RootRouteProp } from "~/core/navigation/routes";
 import { useConditionDraft } from "~/features/conditions/form/useConditionDraft";
-import { withDefaults } from "~/features/conditions/model/condition";
+import { conditionDefault, withDefaults } from "~/features/conditions/model/condition";
 import { changeHeldMember, readMemberIfUnanswered } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { showFailureAlert } from "~/ui/overlays/alerts";
@@ -14,9 +14,10 @@ import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 export function useApproachFilterConditionScreen() {
   const navigation = useNavigation();
   const refetchList = useRoute<RootRouteProp<"ApproachFilterCondition">>().params?.refetch;
-  const { currentUser, refetchUnreadCount } = useCurrentUser();
+  const { currentUser, isLadiesMember, refetchUnreadCount } = useCurrentUser();
   const [update, { client }] = useUpdateApproachFilterConditionMutation();
-  const draft = useConditionDraft(currentUser?.userSettingPreference?.approachFilterCondition);
+  const stored = currentUser?.userSettingPreference?.approachFilterCondition;
+  const draft = useConditionDraft(stored, isLadiesMember ? withDefaults(stored) : conditionDefault);
 
   const save = useOneAtATime(async () => {
     const condition = withDefaults(draft.formValues);
