@@ -28,11 +28,12 @@ function failureReply(error: unknown) {
 
 async function answer(request: IncomingMessage, response: ServerResponse) {
   const reply = await read(request).then(route).catch(failureReply);
-  if (reply === CUT) return void response.destroy();
+  // Not just silence: after that, the browser may send the request again without a word.
+  if (reply === CUT) return void request.socket.end("cut");
   response.writeHead(reply.status, {
     "content-type": reply.type,
     "cache-control": reply.isCacheable ? "private, max-age=86400" : "no-store",
-    // On a connection that is used again, the browser silently repeats a request that broke.
+    // Kept open, it could be closed for its idleness just as the next request comes in.
     connection: "close",
   });
   response.end(reply.body);

@@ -83,6 +83,7 @@ test("a job needs a category, and two taps on one leave only the page of choices
 
   await row(page, "職業分類").click();
   await expect(radio(page, "フリーター")).toBeHidden();
+  await radio(page, "医師").click({ trial: true }); // A new page takes no press for a moment.
   await radio(page, "医師").evaluate((tag: HTMLElement) => [tag.click(), tag.click()]);
   await expect(row(page, "職業分類")).toContainText("医師");
   await expect(saveLink(page)).toBeEnabled();

@@ -27,6 +27,8 @@ export const test = base.extend<
     // oxlint-disable-next-line no-empty-pattern -- Playwright reads a fixture's needs from this pattern
     async ({}, use) => {
       const server = await startLocalServer();
+      // With its first picture the server loads what draws them. On a busy machine every other answer waits for that.
+      await fetch(`${server.url}/pictures/welcome-campaign.jpg`);
       await use(server.url);
       server.stop();
     },
