@@ -116,3 +116,13 @@ for (const [who, fields] of [
     await expect(button(page, label)).toBeHidden();
   });
 }
+
+test("documents that were accepted meanwhile are not sent again", async ({ page, stage }) => {
+  const id = await enterQuietly(page, stage, { to: "/income-confirmation" });
+  await addDocument(page, emptySlots(page));
+  await expect.poll(() => stage.documents(id)).toHaveLength(1);
+  await stage.changeMember(id, { incomeConfirmationStatus: "Passed" });
+  await submit(page, label);
+  await expect(tab(page, "マイページ", true)).toBeVisible();
+  expect((await stage.member(id)).incomeConfirmationStatus).toBe("Passed");
+});

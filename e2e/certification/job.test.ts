@@ -49,6 +49,7 @@ test("a changed category is saved first, and stays when the licence is refused",
   expect(await stage.received("upload")).toEqual([]);
 
   await stage.next("upload", { status: 500 });
+  await stage.next("CurrentUser", {}, { times: 2 }); // Those before the upload.
   await stage.next("CurrentUser", { status: 500 }, { times: 99 });
   await submit(page, label);
   await answerAlert(page, "アップロードに失敗しました");
@@ -87,6 +88,7 @@ test("a picture deleted on its way leaves the storage, and a failed reading undo
   await expect(button(page, label)).toBeDisabled();
   await field(page, "会社名（所属先）").fill("青葉設計");
   await page.getByRole("radio", { name: "非公開" }).click();
+  await stage.next("CurrentUser", {}); // The one before the submission.
   await stage.next("CurrentUser", { status: 500 }, { times: 9 });
   await submit(page, label);
 

@@ -19,7 +19,7 @@ export function useDelivery(field: StatusField) {
   const client = useApolloClient();
   const hasArrived = async () => isHandedIn((await readChangedCurrentUser(client))?.[field]);
 
-  // The third wrong identity document ends the membership, and another phone may have sent one.
+  // Another phone may have sent them, or the operator just accepted them: a second set would open the review anew.
   const sendUnlessThere = async (send: () => Promise<unknown>) => (await hasArrived()) || send();
 
   /** Runs `send`, and `leave` once the documents have arrived, under the loading overlay. */
@@ -27,7 +27,8 @@ export function useDelivery(field: StatusField) {
     withLoadingAndBackIgnored(async () => {
       const outcome = await sendOnce({
         name: field,
-        send: field === "identificationStatus" ? () => sendUnlessThere(send) : send,
+        // A celebrity may have to apply again although this field still says "Passed".
+        send: field === "celebrityCertificationStatus" ? send : () => sendUnlessThere(send),
         hasArrived,
       });
       if (outcome.kind !== "done") return outcome;
