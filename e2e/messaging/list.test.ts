@@ -1,5 +1,6 @@
 import { addQuietMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
+import { answerLate } from "../stage/lateAnswers";
 import { answerAlert, chooseInMenu, overlay, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
@@ -85,7 +86,7 @@ test("a late answer of the list undoes neither the favourite nor the nickname of
   await page.getByRole("link", { name: "保存" }).click();
   await expect(title(page, "あだ名")).toBeVisible();
 
-  await Promise.all([page.waitForResponse("**/graphql"), stage.release("list")]);
+  await answerLate(page, stage, "list", "AcceptedMatchesHavingUserMessage");
   await chooseInMenu(page, "お気に入りから削除する");
   await expect(title(page, "あだ名")).toBeVisible();
 });
