@@ -119,6 +119,8 @@ test("a new reading keeps the edits, and brings whatever else was saved elsewher
   await expect(row(page, "血液型")).toHaveText(/A型/);
   await expect(checkbox(page, "マッチングするまで写真を秘密にする")).toBeChecked();
 
+  // Nothing tells this phone of the next change.
+  await stage.changeMember(id, { userSetting: { profileImagePublicSetting: "Private" } });
   await saveLink(page).click();
   await expect(editButton(page)).toBeVisible();
   expect(await savedForms(stage)).toMatchObject([
@@ -128,7 +130,7 @@ test("a new reading keeps the edits, and brings whatever else was saved elsewher
       jobCategoryId: 1,
       companyName: "青葉商事",
       bloodType: "A",
-      profileImagePublicSetting: "Matched",
+      profileImagePublicSetting: "Private",
     },
   ]);
 });

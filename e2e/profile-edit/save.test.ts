@@ -55,7 +55,7 @@ test("a failed save keeps the input, and a slow one goes out once and needs no r
   await expect(row(page, "血液型")).toContainText("A型");
 
   await stage.next("UpdateProfiles", { hold: "save" });
-  await stage.next("CurrentUser", { network: true });
+  await stage.next("CurrentUser", { network: true }, { times: 2 });
   await saveLink(page).dblclick();
   await expect(overlay(page)).toBeVisible();
   await pressBack(page);
@@ -158,7 +158,7 @@ test("a raise and a move are two questions, and either can stop the save", async
   expect(await savedForms(stage)).toEqual([]);
 
   // Without the reading the tabs below never learn of the new status: the editor leads the way itself.
-  await stage.next("CurrentUser", { network: true });
+  await stage.next("CurrentUser", { network: true }, { times: 2 });
   await saveLink(page).click();
   await answerAlert(page, RAISED, "保存する");
   await answerAlert(page, RESCREENING, "保存する");

@@ -45,6 +45,7 @@ test("a secret that he could not get back is given up only after a question", as
 test("a second save keeps the photos secret, although no reading has shown the first", async ({ page, stage }) => {
   const id = await openEditor(page, stage);
   await untilMatchedBox(page).click();
+  await stage.next("CurrentUser", {}); // The one before the save.
   await stage.next("CurrentUser", { status: 500 }, { times: 100 });
   await save(page);
 
@@ -55,6 +56,16 @@ test("a second save keeps the photos secret, although no reading has shown the f
   await expect(untilMatchedBox(page)).toBeChecked();
   await save(page);
   expect((await stage.member(id)).userSetting.profileImagePublicSetting).toBe("Matched");
+});
+
+test("a company's name stays as private as another phone has just made it", async ({ page, stage }) => {
+  const id = await openEditor(page, stage);
+  await row(page, "会社名").click();
+  await field(page, "会社名（所属先）").fill("夕凪物産");
+  await stage.changeMember(id, { profile: { companyNamePublicSetting: "Private" } });
+  await saveLink(page).click();
+  await expect(row(page, "会社名")).toContainText("夕凪物産");
+  expect((await stage.member(id)).profile.companyNamePublicSetting).toBe("Private");
 });
 
 test("a member with a plan hides her photos from everyone, unasked", async ({ page, stage }) => {

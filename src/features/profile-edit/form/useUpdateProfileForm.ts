@@ -7,6 +7,9 @@ import { recordedValuesOf } from "./startingProfile";
 
 export type ProfileFormControl = Control<UpdateProfileInput>;
 
+/** Of the comments the form holds only those that were touched, or the first touch would tie them all. */
+const formValuesOf = (saved: UpdateProfileInput) => ({ ...saved, referralCommentVisibility: [] });
+
 /**
  * The form is sent whole, so every field that the member has not touched follows the record: an old value would undo
  * what was saved on another screen or phone. Only to be made inside `WithOwnRecord`.
@@ -15,14 +18,16 @@ export function useUpdateProfileForm(member: CurrentUser) {
   const saved: UpdateProfileInput = { ...recordedValuesOf(member), ...useUnreadSaves(member) };
   const { control, getValues, reset } = useForm<UpdateProfileInput>({
     mode: "onChange",
-    // Of the comments it holds only those that were touched, or the first touch would tie them all.
-    values: { ...saved, referralCommentVisibility: [] },
+    values: formValuesOf(saved),
     resetOptions: { keepDirtyValues: true },
   });
 
-  function valuesToSend(): UpdateProfileInput {
+  /** `latest` is a newer record than the one that was drawn. */
+  function valuesToSend(latest?: CurrentUser): UpdateProfileInput {
+    const recorded = latest ? recordedValuesOf(latest) : saved;
+    reset(formValuesOf(recorded));
     const { referralCommentVisibility: changes, ...values } = getValues();
-    return { ...values, referralCommentVisibility: withChanges(saved.referralCommentVisibility, changes) };
+    return { ...values, referralCommentVisibility: withChanges(recorded.referralCommentVisibility, changes) };
   }
 
   return {

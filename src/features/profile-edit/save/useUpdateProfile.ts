@@ -10,18 +10,24 @@ import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { agreesToAll } from "./incomeDialogs";
 import { questionsOfSave, type SaveQuestion, screenAfterSave } from "./saveQuestions";
 import { forgetUnreadSaves, noteUnreadSave } from "./unreadSaves";
+import { useReadForSave } from "./useReadForSave";
+
+type Form = { valuesToSend(latest?: CurrentUser): UpdateProfileInput; forgetEdits(): void };
 
 /** One attempt to save the editor's form: the questions, the request, and the way to the next screen. */
-export function useUpdateProfile(member: CurrentUser, onSaved: () => void) {
+export function useUpdateProfile(member: CurrentUser, { valuesToSend, forgetEdits }: Form) {
   const navigation = useNavigation<RootNavigationProp>();
   const from = useRoute<RootRouteProp<"MyProfileEdit">>().params?.from;
   const { refetchChangedUser } = useCurrentUser();
+  const readForSave = useReadForSave();
   const [updateProfiles] = useUpdateProfilesMutation();
 
   /** Gives the number of tickets that the save has earned. */
-  async function save(updateProfileInput: UpdateProfileInput) {
+  async function save() {
+    const latest = await readForSave();
+    const updateProfileInput = valuesToSend(latest);
     const { data } = await updateProfiles({ variables: { updateProfileInput } });
-    noteUnreadSave(member, updateProfileInput);
+    noteUnreadSave(latest ?? member, updateProfileInput);
     await refetchChangedUser().then(forgetUnreadSaves, reportError);
     return data?.updateProfiles?.addedBonusTicketCount ?? 0;
   }
@@ -41,18 +47,18 @@ export function useUpdateProfile(member: CurrentUser, onSaved: () => void) {
     }
   }
 
-  return async (input: UpdateProfileInput) => {
-    const questions = questionsOfSave(member, input);
+  return async () => {
+    const questions = questionsOfSave(member, valuesToSend());
     if (!(await agreesToAll(questions))) return;
 
     let earnedTickets: number;
     try {
-      earnedTickets = await withLoadingAndBackIgnored(() => save(input));
+      earnedTickets = await withLoadingAndBackIgnored(save);
     } catch (error) {
       refetchChangedUser().catch(reportError); // Perhaps only the answer was lost.
       return showFailureAlert(error, "プロフィールの更新に失敗しました");
     }
-    onSaved();
+    forgetEdits();
     if (navigation.isFocused()) moveOn(questions, earnedTickets);
   };
 }
