@@ -41,7 +41,7 @@ test("a failed reading offers a retry, and only a fourth job on offer is one too
 
   await button(page, choose).click();
   for (const name of ["医師", "看護師", "秘書", "弁護士"]) await checkbox(page, name).click();
-  await expect(text(page, "職業は3つまでしか選択できません")).toBeVisible();
+  await expect(page.locator("[aria-live]", { hasText: "職業は3つまでしか選択できません" })).toBeVisible();
   for (const control of [save(page), button(page, "職業を選ぶ (4/3)")]) await expect(control).toBeDisabled();
 
   await checkbox(page, "秘書").click();

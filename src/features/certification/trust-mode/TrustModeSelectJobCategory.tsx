@@ -33,11 +33,13 @@ export function TrustModeSelectJobCategory() {
             disabled={screen.isDisabledButton}
             onPress={screen.handlePressSubmit}
           />
-          {screen.isOverMax && (
-            <Text fontSize={14} align="center" color={theme.colors.text.error}>
-              {OVER_LIMIT_MESSAGE}
-            </Text>
-          )}
+          <Layout aria-live="polite">
+            {screen.isOverMax && (
+              <Text fontSize={14} align="center" color={theme.colors.text.error}>
+                {OVER_LIMIT_MESSAGE}
+              </Text>
+            )}
+          </Layout>
         </Layout>
       </ScreenTemplate>
     </WithMasterData>
