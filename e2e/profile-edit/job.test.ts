@@ -47,7 +47,7 @@ test("job and company count as saved, and are not undone, when reading them back
   await row(page, "会社名").click();
   await radio(page, /非公開/).click();
   await saveLink(page).click();
-  await expect(row(page, "会社名")).toBeVisible();
+  await expect(title(page, "プロフィール編集")).toBeVisible();
   expect((await sent(stage, "UpdateCompanyInfo")).map(({ input }) => input)).toEqual([
     { companyName: "青空商事", companyNamePublicSetting: "Public" },
     { companyName: "青空商事", companyNamePublicSetting: "Private" },
