@@ -28,14 +28,17 @@ export const screen = (page: Pick<Page, "getByText">, name: keyof typeof signs) 
 /** The title in the header. */
 export const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true }).first();
 
+/** A tab that has something unread says so. */
+const nameOfTab = (name: string) => new RegExp(`^${name}( 未読|$)`);
+
 type TabName = "ピックアップ" | "いいね" | "やりとり" | "マイページ";
 export const tab = (page: Pick<Page, "getByRole">, name: TabName, selected?: boolean) =>
-  page.getByRole("tab", { name: new RegExp(`^${name}( 未読|$)`), selected });
+  page.getByRole("tab", { name: nameOfTab(name), selected });
 
 /** The bar of the four home tabs. */
 export const homeTabs = (page: Page) => page.getByRole("tablist").filter({ hasText: "マイページ" });
 
-export const topTab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+export const topTab = (page: Page, name: string) => page.getByRole("tab", { name: nameOfTab(name) });
 
 /** Until the viewer's page of this member has come to rest. */
 export const expectInViewer = (page: Page, nickname: string) =>
