@@ -18,10 +18,10 @@ import { useNotification } from "./notifications/useNotification";
 import { RootNavigation } from "./routes/RootNavigation";
 import { MaintenanceScreen } from "./start/MaintenanceScreen";
 import { UpdateRequestModal } from "./start/UpdateRequest";
+import { useInitializeUsecase } from "./start/useInitializeUsecase";
 import { useReportedIds } from "./start/useReportedIds";
 import { useSplash } from "./start/useSplash";
 import { useIsStaffDevice } from "./start/useStaffDevice";
-import { useInitializeUsecase } from "./start/useInitializeUsecase";
 
 /** What runs for as long as the app does, in the order in which it starts. */
 function useAppWideWork() {

@@ -2,8 +2,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { AppState } from "react-native";
 import { reportError } from "~/core/crash/crashReporter";
-import { useLastBackgroundTimestamp } from "~/core/foreground/useLastBackgroundTimestamp";
 import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
+import { useLastBackgroundTimestamp } from "~/core/foreground/useLastBackgroundTimestamp";
 import { authVar } from "~/core/signIn/signInRecord";
 import { useConfig } from "~/member/configuration/ConfigProvider";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";

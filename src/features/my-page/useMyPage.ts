@@ -9,8 +9,8 @@ import { readAgain } from "~/member/current/serverReads";
 import { useUnreadCount } from "~/member/current/unreadCounters";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
 import { useTicket } from "~/member/tickets/TicketProvider";
-import { useShowHeaderRight } from "./useShowHeaderRight";
 import { menuEntries } from "./menuEntries";
+import { useShowHeaderRight } from "./useShowHeaderRight";
 
 export function useMyPage() {
   const member = useCompositedCurrentUser();

@@ -3,8 +3,8 @@ import type { FlatList } from "react-native";
 import type { LikeRequest } from "~/features/send-like/model/likeRequests";
 import { openHigherLikeConfirmationHalfModal } from "~/features/send-like/sheet/higherLikeSheet";
 import { fakeServer, lateAnswer, pass, ScreenTestBed, signIn } from "~/member/testBed";
-import { useUserProfileDetailCarousel } from "./useUserProfileDetailCarousel";
 import { viewportWidth } from "~/ui/theme/sizes";
+import { useUserProfileDetailCarousel } from "./useUserProfileDetailCarousel";
 import type { UserProfileDetailCarouselProps } from "./viewerProps";
 
 jest.mock("~/features/send-like/sheet/higherLikeSheet");

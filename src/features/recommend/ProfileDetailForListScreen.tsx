@@ -5,8 +5,8 @@ import {
   useSwipeLikeFromRecommendMutation,
 } from "~/api/generated";
 import type { RootRouteProp } from "~/core/navigation/routes";
-import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
 import { UserProfileDetailCarousel } from "~/features/profile-viewer/UserProfileDetailCarousel";
+import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
 import { swipeLike } from "~/features/send-like/model/swipeLike";
 import { useProfileLikes } from "~/features/send-like/sending/useProfileLikes";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import type { AnyUser } from "~/api/records";
 import type { RootStackParamList } from "~/core/navigation/routes";
-import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { AgeAndPlace } from "~/features/profile/body/AgeAndPlace";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { Picker } from "~/ui/forms/Picker";
 import { TextInput } from "~/ui/forms/TextInput";
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";

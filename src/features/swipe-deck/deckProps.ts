@@ -25,7 +25,10 @@ export type DeckHandle = {
 
 export type DeckProps<User extends DeckUser> = {
   users: readonly User[];
-  /** A new number starts the deck afresh at its first card. Under the same one, `users` keeps its order and grows only at its end. */
+  /**
+   * A new number starts the deck afresh at its first card. Under the same one, `users` keeps its order and grows only at
+   * its end.
+   */
   listId: number;
   fromScreenName: SwipeFromScreenName;
   /** Must not depend on anything that changes with a swipe, or two whole profiles are drawn anew in mid-throw. */

@@ -1,8 +1,8 @@
 // The answers of the three steps. They outlive the steps, but not the member's stay on this phone.
 import { useReactiveVar } from "@apollo/client";
-import { isEmptyStrAfterTrim } from "~/core/text/textChecks";
 import { memberVar } from "~/core/signIn/memberVar";
 import { onMemberLeft } from "~/core/signIn/signInRecord";
+import { isEmptyStrAfterTrim } from "~/core/text/textChecks";
 import type { LegalName } from "../documents/NameFields";
 import { type DocumentPicture, discardPicture, type SlotProps } from "../documents/pictures/documentPicture";
 

@@ -1,8 +1,8 @@
 import { ApplyForCelebrityCertificationDocument, type ApplyForCelebrityCertificationInput } from "~/api/generated";
 import { serverMessage } from "~/core/serverErrors";
 import { Constants } from "~/core/settings/constants";
-import { UNREADABLE_PICTURE_MESSAGE } from "~/member/pictures/uploadImage";
 import type { Client } from "~/member/current/serverReads";
+import { UNREADABLE_PICTURE_MESSAGE } from "~/member/pictures/uploadImage";
 import type { DocumentPicture } from "../documents/pictures/documentPicture";
 import { storePicture, UploadFailure } from "../documents/submitting/uploads";
 import type { CelebrityForm } from "./celebrityForm";

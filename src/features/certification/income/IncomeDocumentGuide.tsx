@@ -7,8 +7,8 @@ import { closeBottomSheet, openBottomSheet } from "~/ui/overlays/sheet/bottomShe
 import { SheetScrollView } from "~/ui/overlays/sheet/SheetScrollView";
 import { SheetTitle } from "~/ui/overlays/sheet/SheetTitle";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
-import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { PrimaryButton } from "~/ui/press/Button";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { theme } from "~/ui/theme/colors";
 import { viewportHeight } from "~/ui/theme/sizes";
 import blurred from "../../../../assets/images/incomeConfirmation/blurred.webp";

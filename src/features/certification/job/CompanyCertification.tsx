@@ -1,7 +1,7 @@
 import type { CurrentUser } from "~/api/records";
 import type { RootRouteProp } from "~/core/navigation/routes";
-import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { companyNameVisibilities } from "~/features/profile-edit/job/companyNameVisibilities";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { RadioSelect } from "~/ui/forms/RadioSelect";
 import { TextInput } from "~/ui/forms/TextInput";
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";

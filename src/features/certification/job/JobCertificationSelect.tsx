@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { JobCategoryPicker } from "~/features/profile-edit/job/JobCategoryPicker";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { useMasterData } from "~/member/master/useMasterData";
 import { WithMasterData } from "~/member/master/WithMasterData";
 import { Layout } from "~/ui/layout/Layout";

@@ -3,8 +3,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { useReview } from "~/member/rating/useReview";
+import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { recordWaitingReturn } from "../identity/quick-check/identityCheckReturn";
 
 /** Asks once for each opening, and not before the server wants it: the record may be read after the screen is up. */

@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { goBackIfInFront } from "~/core/navigation/go";
 import { toggled } from "~/core/toggled";
-import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { MAX_SELECTABLE_JOB_CATEGORY_COUNT } from "./choiceRule";
 import { useSavedChoice } from "./useSavedChoice";
 

@@ -1,6 +1,6 @@
 import type { User } from "~/api/records";
-import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { AgeAndPlace } from "~/features/profile/body/AgeAndPlace";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 

@@ -7,6 +7,7 @@ import { listCardHeight } from "~/features/profile-cards/grid/cardSizes";
 import { ProfileCardForList } from "~/features/profile-cards/grid/SmallCard";
 import { useScrollBack } from "~/features/profile-cards/grid/useScrollBack";
 import { QuestionIcon } from "~/ui/icons/plain";
+import { Fading } from "~/ui/layout/Fading";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Banner } from "~/ui/notices/Banner";
@@ -16,7 +17,6 @@ import { theme } from "~/ui/theme/colors";
 import { CARD_GAP_PX, CARD_ROW_GAP_PX, SCREEN_PADDING_PX, viewportWidth } from "~/ui/theme/sizes";
 import { LoadingOverLay } from "~/ui/waiting/LoadingOverLay";
 import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
-import { Fading } from "~/ui/layout/Fading";
 import { useFootprintListScreen } from "./useFootprintListScreen";
 
 type Screen = ReturnType<typeof useFootprintListScreen>;

@@ -4,8 +4,8 @@ import type { User } from "~/api/records";
 import { actionCardHeight } from "~/features/profile-cards/grid/cardSizes";
 import { ProfileCardWithAction } from "~/features/profile-cards/grid/SmallCard";
 import { UserProfileCardList } from "~/features/profile-cards/grid/UserProfileCardList";
-import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
 import { Fading } from "~/ui/layout/Fading";
+import { NextPageSpinner } from "~/ui/waiting/NextPageSpinner";
 
 type Props<Entry> = {
   entries: readonly Entry[];

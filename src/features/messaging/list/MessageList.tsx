@@ -13,11 +13,11 @@ import { Text } from "~/ui/layout/Text";
 import { Badge } from "~/ui/notices/Badge";
 import { viewportWidth } from "~/ui/theme/sizes";
 import { topTabOptions } from "~/ui/theme/topTabs";
-import { useMessageListHeader } from "./useMessageListHeader";
 import { MessagingTabMessageList } from "./MessagingTabMessageList";
 import { useNewsModalHandler } from "./offers/useNewsModalHandler";
 import { useSubscriptionPromotionModalForMessage } from "./offers/useSubscriptionPromotionModalForMessage";
 import { TimeLimitedMatchingTab } from "./TimeLimitedMatchingTab";
+import { useMessageListHeader } from "./useMessageListHeader";
 
 const TopTab = createMaterialTopTabNavigator<MessageListTabParamList>();
 

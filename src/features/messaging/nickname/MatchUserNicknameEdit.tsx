@@ -3,12 +3,12 @@ import { useForm } from "react-hook-form";
 import { goBackIfInFront } from "~/core/navigation/go";
 import type { RootRouteProp } from "~/core/navigation/routes";
 import { InputPage } from "~/features/profile-edit/input-page/InputPage";
-import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { TextInput } from "~/ui/forms/TextInput";
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { nicknameOf } from "../model/matches";
 import { useMatchUserNicknameUsecase } from "./useMatchUserNicknameUsecase";
 

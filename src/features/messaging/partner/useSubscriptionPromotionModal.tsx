@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
 import type { AnyUser } from "~/api/records";
+import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { PlusIcon } from "~/ui/icons/drawn/marks";
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
@@ -13,7 +14,6 @@ import { Image } from "~/ui/pictures/Image";
 import { SubmitButton } from "~/ui/press/RoundButtons";
 import { theme } from "~/ui/theme/colors";
 import ground from "../../../../assets/images/subscriptionPromotion/Matching.webp";
-import { PartnerIcon } from "~/features/profile/photos/PartnerIcon";
 
 /** An offer waits until what it depends on has been at rest for this long. */
 export const OFFER_AFTER_MS = 500;

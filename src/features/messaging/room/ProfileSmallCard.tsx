@@ -1,4 +1,5 @@
 import type { MatchWithOpponentUser } from "~/api/records";
+import { InactiveIcon } from "~/features/profile/photos/PartnerIcon";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { ProfileIconWithBadge } from "~/features/profile/photos/ProfileIconWithBadge";
 import { enumI18n } from "~/member/labels/labels";
@@ -6,7 +7,6 @@ import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import { InactiveIcon } from "~/features/profile/photos/PartnerIcon";
 import { useOpenPartnerProfile } from "../common/useOpenPartnerProfile";
 import { displayNameOf } from "../model/matches";
 

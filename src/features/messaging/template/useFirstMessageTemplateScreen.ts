@@ -4,11 +4,11 @@ import { useState } from "react";
 import { useForm, useWatch } from "react-hook-form";
 import { sendOnce } from "~/core/requests/sendOnce";
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { changeHeldMember } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useUpdateUserSettingUsecase } from "~/member/settings/useUpdateUserSettingUsecase";
 import { showConfirm, showFailureAlert } from "~/ui/overlays/alerts";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { useLeaveWhen } from "../common/useLeaveWhen";
 

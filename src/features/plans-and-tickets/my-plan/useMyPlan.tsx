@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { NoticeCard } from "../modals/NoticeCard";
-import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { useUpgradeEmail } from "../purchase/guidanceEmails";
 import { useEmailSendWithModal } from "../purchase/useEmailSendWithModal";
 import { planChangeOf } from "./planChange";

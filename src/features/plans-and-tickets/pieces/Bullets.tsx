@@ -1,7 +1,7 @@
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
-import { BulletText } from "~/ui/notices/BulletText";
 import type { TextProps } from "~/ui/layout/Text";
+import { BulletText } from "~/ui/notices/BulletText";
 
 type Props = Pick<TextProps, "fontSize" | "color" | "letterSpacing"> & {
   lines: readonly string[];

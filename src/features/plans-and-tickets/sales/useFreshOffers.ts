@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
-import { useCampaigns } from "~/member/campaigns/useCurrentUserOffers";
 import { useOnEachLook } from "~/core/foreground/useOnEachLook";
+import { useCampaigns } from "~/member/campaigns/useCurrentUserOffers";
 import { nextOffersReadAt } from "./offerEnds";
 
 /**

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { TicketHistoryDocument, type TicketHistoryQuery } from "~/api/generated";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { byPageNumber } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { showFailureAlert } from "~/ui/overlays/alerts";
-import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 
 const paging = byPageNumber<TicketHistoryQuery>("ticketHistories", "histories");
 

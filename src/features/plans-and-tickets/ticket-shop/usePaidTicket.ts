@@ -1,6 +1,6 @@
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useTicket } from "~/member/tickets/TicketProvider";
-import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { useTicketEmail } from "../purchase/guidanceEmails";
 import { useIsTestAccount } from "../purchase/useIsTestAccount";
 import { usePurchaseNotHere } from "../purchase/usePurchaseNotHere";

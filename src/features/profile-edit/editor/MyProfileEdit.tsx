@@ -1,7 +1,7 @@
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { Layout } from "~/ui/layout/Layout";
 import { SCREEN_PADDING_PX, viewportHeight } from "~/ui/theme/sizes";
-import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { UploadProfileImageForm } from "../photos/UploadProfileImageForm";
 import { SectionTitle } from "../rows/ProfileSectionLabel";
 import { NewProfileEditForm } from "./NewProfileEditForm";

@@ -1,7 +1,7 @@
 import { useFormState } from "react-hook-form";
 import type { CurrentUser } from "~/api/records";
-import { useUpdateProfileForm } from "../form/useUpdateProfileForm";
 import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
+import { useUpdateProfileForm } from "../form/useUpdateProfileForm";
 import { useUpdateProfile } from "../save/useUpdateProfile";
 
 /** The editor's form, with its "保存" in the header. */

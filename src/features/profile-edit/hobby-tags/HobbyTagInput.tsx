@@ -1,9 +1,9 @@
 import type { Gender } from "~/api/generated";
 import { HobbyTagList } from "~/features/profile/body/HobbyTags";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { WithMasterData } from "~/member/master/WithMasterData";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
-import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { SectionHint } from "../rows/ProfileSectionLabel";
 import { bordered } from "./AttachedTagsArea";
 import { CreateTagOffer } from "./CreateTagOffer";

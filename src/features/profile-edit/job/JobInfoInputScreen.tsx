@@ -1,7 +1,7 @@
 import type { CurrentUser } from "~/api/records";
+import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { WithMasterData } from "~/member/master/WithMasterData";
 import { Layout } from "~/ui/layout/Layout";
-import { WithOwnRecord } from "~/member/current/WithOwnRecord";
 import { InputPage } from "../input-page/InputPage";
 import { SectionHint } from "../rows/ProfileSectionLabel";
 import { getProfileItemWithScreeningFirstValue } from "../texts/profileItemTypes";

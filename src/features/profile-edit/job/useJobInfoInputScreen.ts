@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client";
 import { useController, useForm } from "react-hook-form";
 import type { CurrentUser } from "~/api/records";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { useProfileMasterOptions } from "../form/profileMasterOptions";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
-import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { noteUnreadSave, showInHeldProfile } from "../save/unreadSaves";
 import { getProfileItemWithScreeningFirstValue, withSubmittedItem } from "../texts/profileItemTypes";
 import { agreesToChangeJobCategory } from "./jobCertificationQuestions";

@@ -1,8 +1,8 @@
 import { Image } from "expo-image";
 import { StyleSheet } from "react-native";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { viewportWidth } from "~/ui/theme/sizes";
 import { theme } from "~/ui/theme/colors";
+import { viewportWidth } from "~/ui/theme/sizes";
 import manSilhouette from "../../../../assets/images/profile-edit/default_main_image_man.webp";
 import womanSilhouette from "../../../../assets/images/profile-edit/default_main_image_woman.webp";
 import manMainHint from "../../../../assets/images/profile-edit/hint_for_man.webp";

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { Constants } from "~/core/settings/constants";
 import { takeLostPhoto } from "~/member/pictures/lostPhoto";
-import type { Photo } from "./photoPlaces";
 import { jpegToSend } from "~/member/pictures/uploadImage";
 import { usePickImage } from "~/member/pictures/usePickImage";
+import type { Photo } from "./photoPlaces";
 
 export type ProfilePhotoUpload = {
   formData: Record<"isMain" | "isAIScreening", `${boolean}`>;

@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client";
 import { useForm } from "react-hook-form";
 import { type ProfileItemWithScreeningType, useCreateProfileItemWithScreeningMutation } from "~/api/generated";
+import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
-import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { showInHeldProfile } from "../save/unreadSaves";
 import { filledTextsOf, type ListItemFields } from "./listItemFields";
 import { withSubmittedItem } from "./profileItemTypes";

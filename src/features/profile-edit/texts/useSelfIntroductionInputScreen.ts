@@ -1,8 +1,8 @@
 import { useApolloClient } from "@apollo/client";
 import { useForm, useFormState, useWatch } from "react-hook-form";
 import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
-import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
+import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
 import { useUpdateSelfIntroductionUsecase } from "./useUpdateSelfIntroductionUsecase";
 
 const MIN_LENGTH = 20;

@@ -3,10 +3,10 @@ import type { ResizedProfileImage } from "~/api/records";
 import { Layout } from "~/ui/layout/Layout";
 import { viewportHeight, viewportWidth } from "~/ui/theme/sizes";
 import defaultAvatar from "../../../../assets/default-avatar.webp";
-import { ProfileImageFrame } from "./ProfileImageFrame";
 import { getProfileImageFromImageSource, getProfileImagesForDisplay } from "./photoChoice";
 import { PhotoRow, type PhotoRowProps } from "./PhotoRow";
 import { ProfileImage, type ProfileImageProps } from "./ProfileImage";
+import { ProfileImageFrame } from "./ProfileImageFrame";
 
 type Props = Pick<PhotoRowProps, "scrollable" | "showPaginationTop"> &
   Pick<ProfileImageProps, "isMyProfile" | "isPrivate" | "enablePinchZoom"> & {

@@ -1,8 +1,8 @@
 // LINE Login: the authorization-code flow with PKCE.
 import { type AuthRequest, type AuthRequestConfig, exchangeCodeAsync } from "expo-auth-session";
 import { getAndroidPackageName, getLineChannelId, settings } from "~/core/settings/environment";
-import { lineRedirect } from "~/platform/outside/lineRedirect";
 import { localServerUrl } from "~/platform/device/localServer";
+import { lineRedirect } from "~/platform/outside/lineRedirect";
 
 // Only the local server's stand-in gives tokens that the local server accepts.
 const standIn = settings.apiBaseUrl ? undefined : `${localServerUrl}/line`;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
-import { fittingFontSize } from "~/ui/layout/fitting/fittingFontSize";
 import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
+import { fittingFontSize } from "~/ui/layout/fitting/fittingFontSize";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";

@@ -4,9 +4,9 @@ import {
   useSwipeLikeFromSearchMutation,
 } from "~/api/generated";
 import type { RootRouteProp } from "~/core/navigation/routes";
-import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
 import { needsScrollBack } from "~/features/profile-viewer/model/scrollBack";
 import { UserProfileDetailCarousel } from "~/features/profile-viewer/UserProfileDetailCarousel";
+import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
 import { swipeLike } from "~/features/send-like/model/swipeLike";
 import { useProfileLikes } from "~/features/send-like/sending/useProfileLikes";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";

@@ -9,8 +9,8 @@ import { Divider } from "~/ui/layout/Divider";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 import { HigherLikeChoices } from "../sheet/HigherLikeChoices";
-import { openTicketSheet } from "../sheet/openTicketSheet";
 import { LikeTicketButton } from "../sheet/LikeTicketButton";
+import { openTicketSheet } from "../sheet/openTicketSheet";
 import { afterShowing, afterSwipe, ended, isSheetDue, noCoolDown, type SwipedRight } from "./coolDown";
 
 /** `send` starts once the sheet has closed, and calls `onSent` when the choice is to be counted. */

@@ -9,8 +9,8 @@ import type { HigherGrade } from "../model/approachTypes";
 import { gradeLooks } from "../model/gradeLooks";
 import { useCanPay } from "../sending/useCanPay";
 import { openInsufficientTicketModal } from "./insufficientTicketModal";
-import type { Choose } from "./openTicketSheet";
 import { LikeTicketButton } from "./LikeTicketButton";
+import type { Choose } from "./openTicketSheet";
 import { UsingTicketItemHalfModal } from "./UsingTicketItemHalfModal";
 
 export type LikeAction = {

@@ -1,5 +1,5 @@
-import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
 import { currentSignIn } from "~/core/signIn/signInRecord";
+import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
 import { BonusTicketCountEnum } from "~/member/tickets/bonusTickets";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
 import { openCardModal } from "~/ui/overlays/modal/openCardModal";

@@ -13,8 +13,8 @@ import { openFirstVisitModal } from "../offers/firstVisitModal";
 import { useMayWelcome } from "../offers/useMayWelcome";
 import { useModalToPlatinum } from "../offers/useModalToPlatinum";
 import { usePlatinumAccessGuard } from "../offers/usePlatinumAccessGuard";
-import { topPicksGridScrollBackVar } from "../topPicksScrollBack";
 import { useTopPicks } from "../TopPicksProvider";
+import { topPicksGridScrollBackVar } from "../topPicksScrollBack";
 
 const CLEAR_COUNT = TOP_PICKS_CONSTANTS.NUMBER_OF_DISPLAY_TOP_PICKS_FOR_UNAVAILABLE;
 const BLURRED_COUNT = 4;

@@ -1,9 +1,9 @@
 import { Picker as Selector } from "@react-native-picker/picker";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Modal } from "~/ui/overlays/modal/Modal";
 import { Divider } from "../../layout/Divider";
 import { Layout } from "../../layout/Layout";
 import { Text } from "../../layout/Text";
-import { Modal } from "~/ui/overlays/modal/Modal";
 import { Touchable } from "../../press/Touchable";
 import { theme } from "../../theme/colors";
 import { SCREEN_PADDING_PX } from "../../theme/sizes";

@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { StyleSheet } from "react-native";
 import type { MatchWithOpponentUser } from "~/api/records";
+import { InactiveIcon } from "~/features/profile/photos/PartnerIcon";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import { ProfileIconWithBadge } from "~/features/profile/photos/ProfileIconWithBadge";
 import { enumI18n } from "~/member/labels/labels";
@@ -11,7 +12,6 @@ import { Badge } from "~/ui/notices/Badge";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
-import { InactiveIcon } from "~/features/profile/photos/PartnerIcon";
 import { displayNameOf, hasLeft } from "../../model/matches";
 import { MessageArea } from "./MessageArea";
 

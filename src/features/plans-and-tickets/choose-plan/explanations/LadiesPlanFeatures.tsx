@@ -1,7 +1,7 @@
 import { RankingIcon } from "~/ui/icons/drawn/badges";
 import { FilterIcon, FootprintsIcon, LockIcon, MessageReadIcon } from "~/ui/icons/plain";
-import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Divider } from "~/ui/layout/Divider";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
