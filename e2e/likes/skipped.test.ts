@@ -85,3 +85,17 @@ test("a strip that fails does not hold back the grid", async ({ page, stage }) =
   await expect(button(page, "いいねを返す")).toHaveCount(4);
   await expect(page.getByTestId("TopRejectedList")).toBeHidden();
 });
+
+test("a lost page of the strip is offered again", async ({ page, stage }) => {
+  const { me, others } = await addCast(stage, { gender: "Woman" }, 22);
+  for (const { id } of others) {
+    await like(stage, id, me, "hyper");
+    await answer(stage, me, id, "Skip");
+  }
+  await stage.next("TopRejectedMatches", { network: true }, { variables: { input: { page: 2 } } });
+  await enterThroughMyPage(page, stage, me, "スキップしたお相手");
+  const strip = page.getByTestId("TopRejectedList");
+  await strip.getByRole("button").nth(19).scrollIntoViewIfNeeded();
+  await button(strip, "再試行").click();
+  await expect(strip.getByRole("img", { name: "ハイパーいいね" })).toHaveCount(22);
+});

@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { logInByPhone, logOut } from "../registration/login";
 import { addQuietMember, enterQuietly, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
@@ -5,6 +6,7 @@ import { answerLate } from "../stage/lateAnswers";
 import { eventsLike, eventValues, expectScreenOpened, inputsOf } from "../stage/log";
 import { leaveAndReturn, leaveApp, returnToApp } from "../stage/phone";
 import { answerAlert, overlay, tab, title, topTab } from "../stage/screens";
+import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 import {
   cards,
@@ -23,6 +25,13 @@ import {
 } from "./grid";
 
 const welcome = "気になるお相手をさがすことができます。いいねにはチケットが必要です";
+
+async function openGridOfThreePages(page: Page, stage: Stage) {
+  await stage.settings({ searchResultLimit: 65 });
+  const member = await enterQuietly(page, stage, woman);
+  await expect(cards(page).first()).toBeVisible();
+  return member;
+}
 
 test("a first visit is welcomed once, and the grid pages to its end between its advertisements", async ({
   page,
@@ -130,9 +139,7 @@ test("members of the old order never stand among those of the new one when their
   page,
   stage,
 }) => {
-  await stage.settings({ searchResultLimit: 65 });
-  const member = await enterQuietly(page, stage, woman);
-  await expect(cards(page).first()).toBeVisible();
+  const member = await openGridOfThreePages(page, stage);
   await stage.next("SearchUsers", { network: true }, { times: 2 });
   await sortBy(page, "新着順");
   await expect(text(page, "うまく接続できませんでした")).toBeVisible();
@@ -147,9 +154,7 @@ test("an order saved on another phone begins the grid anew at its end, as soon a
   page,
   stage,
 }) => {
-  await stage.settings({ searchResultLimit: 65 });
-  const member = await enterQuietly(page, stage, woman);
-  await expect(cards(page).first()).toBeVisible();
+  const member = await openGridOfThreePages(page, stage);
   await stage.act(member, "updateSearchUserSortCondition", { input: { searchConditionSortType: "RecentStart" } });
   await leaveAndReturn(page);
   await expectLit(button(page, "並び替え"));
@@ -162,9 +167,7 @@ test("an order saved on another phone begins the grid anew at its end, as soon a
 });
 
 test("a lost page is not the end of the list", async ({ page, stage }) => {
-  await stage.settings({ searchResultLimit: 65 });
-  const member = await enterQuietly(page, stage, woman);
-  await expect(cards(page).first()).toBeVisible();
+  const member = await openGridOfThreePages(page, stage);
   await stage.next("SearchUsers", { network: true });
   await scrollUntil(page, button(page, "再試行"));
   await button(page, "再試行").click();

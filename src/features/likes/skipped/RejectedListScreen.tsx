@@ -48,6 +48,7 @@ export function RejectedListScreen() {
           onPressMember={strip.openProfile}
           loadingFetchMore={strip.loadingFetchMore}
           fetchMore={strip.fetchMore}
+          retryPage={strip.retryPage}
         />
       )}
       {drawGrid()}

@@ -4,6 +4,7 @@ import { displayedGradeOf } from "~/features/send-like/model/approachTypes";
 import { enumI18n } from "~/member/labels/labels";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
+import { ReloadIcon } from "~/ui/notices/RetryButton";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
@@ -17,10 +18,12 @@ type Props = {
   onPressMember(userId: number): void;
   loadingFetchMore: boolean;
   fetchMore(): void;
+  /** Only while the next page is lost. */
+  retryPage?(): void;
 };
 
 /** The strip of the highest likes among the skipped. */
-export function TopRejectedList({ ref, entries, onPressMember, loadingFetchMore, fetchMore }: Props) {
+export function TopRejectedList({ ref, entries, onPressMember, loadingFetchMore, fetchMore, retryPage }: Props) {
   return (
     <FlatList
       ref={ref}
@@ -41,6 +44,11 @@ export function TopRejectedList({ ref, entries, onPressMember, loadingFetchMore,
       ListFooterComponent={
         <Layout w={20} h={64} justifyContent="center">
           {loadingFetchMore && <Loading size="small" />}
+          {retryPage && (
+            <Touchable aria-label="再試行" hitSlop={16} onPress={retryPage}>
+              <ReloadIcon size={20} />
+            </Touchable>
+          )}
         </Layout>
       }
       onEndReached={() => fetchMore()}
