@@ -122,6 +122,18 @@ test("a job chosen on its own page counts, and a search that finds nobody leads 
   await expect(text(page, "プラチナプラン限定")).toBeHidden();
 });
 
+test("a saved job that is no longer offered shows all the same, and can be taken out", async ({ page, stage }) => {
+  const userSettingPreference = { searchCondition: { jobCategoryIds: [3] } };
+  await enterQuietly(page, stage, { memberStatus: "Gold", userSettingPreference });
+  await openForm(page);
+  await expect(checkbox(page, "フリーター")).toBeChecked();
+  await checkbox(page, "フリーター").click();
+  await search(page);
+  expect(await inputsOf(stage, "updateSearchUserCondition")).toMatchObject([
+    { searchCondition: { jobCategoryIds: [] } },
+  ]);
+});
+
 test("a man whose plan has run out can lift the condition of better days", async ({ page, stage }) => {
   const member = await addQuietMember(stage, { memberStatus: "Gold" });
   const { ids } = await serverResults(stage, member);

@@ -10,15 +10,15 @@ export function masterDataOf(answer: Partial<MasterQuery>) {
   const jobCategories = answer.jobCategories ?? [];
   const jobNameById = new Map<JobCategoryId, string>(jobCategories.map(({ id, name }) => [id, name]));
 
-  /** A retired category is still offered to the member who has it. */
-  const getJobCategories = (currentId?: JobCategoryId) =>
-    jobCategories.filter(({ id, deprecatedAt }) => !deprecatedAt || id === currentId);
+  /** A retired category is still offered where it has been chosen. */
+  const getJobCategories = (...chosenIds: JobCategoryId[]) =>
+    jobCategories.filter(({ id, deprecatedAt }) => !deprecatedAt || chosenIds.includes(id));
 
   return {
     jobCategory: {
       getJobCategories,
-      getJobCategorySections: (currentId?: JobCategoryId) =>
-        masterToSections(getJobCategories(currentId), JOB_CATEGORY_GROUPS),
+      getJobCategorySections: (...chosenIds: JobCategoryId[]) =>
+        masterToSections(getJobCategories(...chosenIds), JOB_CATEGORY_GROUPS),
       getJobCategoryName: (id: JobCategoryId) => (id ? jobNameById.get(id) : undefined),
     },
     product: { products: answer.products ?? [] },

@@ -34,7 +34,7 @@ export function PressableTagsConditionDetailScreen({
     <ScreenTemplate enableScrollView enableScroll>
       {isForJobs ? (
         <SectionedTagList
-          sections={jobCategory.getJobCategorySections()}
+          sections={jobCategory.getJobCategorySections(...values.map(Number))}
           selectedIds={chosen}
           onPressTag={(id) => choose(toggled(chosen, id))}
         />

@@ -94,8 +94,8 @@ type JobProps = Heading & { values: number[]; disabled?: boolean; onChange(ids: 
 
 function JobCategories(props: JobProps) {
   const { jobCategory } = useMasterData();
-  const options = jobCategory.getJobCategories().map(({ id, name }) => ({ label: name, value: id }));
   const { values, onChange } = props;
+  const options = jobCategory.getJobCategories(...values).map(({ id, name }) => ({ label: name, value: id }));
   const openPage = useTagPage({ conditionName: "jobCategoryIds", options, values, onChange });
   return <ConditionTagSelector {...props} options={options} maxShowCount={SHOWN_JOB_COUNT} onPressMore={openPage} />;
 }
