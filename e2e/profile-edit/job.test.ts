@@ -56,6 +56,14 @@ test("job and company count as saved, and are not undone, when reading them back
   await saveLink(page).click();
   await expect(editButton(page)).toBeVisible();
   expect(await savedForms(stage)).toMatchObject([{ jobCategoryId: LAWYER, companyName: "青空商事" }]);
+
+  await editButton(page).click();
+  await row(page, "職業").click();
+  await chooseCategory(page, "医師");
+  await saveLink(page).click();
+  await expect(row(page, "職業")).toContainText("医師");
+  await saveLink(page).click();
+  await expect.poll(() => savedForms(stage)).toMatchObject([{}, { jobCategoryId: DOCTOR, companyName: "青空商事" }]);
 });
 
 test("a job that was saved although its answer was lost is not undone by the next save", async ({ page, stage }) => {

@@ -5,7 +5,7 @@ import type { CurrentUser } from "~/api/records";
 import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
-import { noteUnreadSave, showInHeldProfile } from "../save/unreadSaves";
+import { showInHeldProfile } from "../save/unreadSaves";
 import { useReadForSave } from "../save/useReadForSave";
 import { getProfileItemWithScreeningFirstValue, withSubmittedItem } from "../texts/profileItemTypes";
 import { agreesToChangeCompanyName } from "./jobCertificationQuestions";
@@ -32,8 +32,7 @@ export function useCompanyInfoInputScreen(member: CurrentUser) {
     if (latest) reset(formValuesOf(latest));
     const input = getValues();
     await updateCompanyInfo(input);
-    noteUnreadSave(latest ?? member, { companyName: input.companyName });
-    showInHeldProfile(client, (profile) => ({
+    showInHeldProfile(client, { companyName: input.companyName }, (profile) => ({
       companyNamePublicSetting: input.companyNamePublicSetting,
       ...withSubmittedItem(profile, "CompanyName", [input.companyName]),
     }));

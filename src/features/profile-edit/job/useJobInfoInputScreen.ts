@@ -4,7 +4,7 @@ import type { CurrentUser } from "~/api/records";
 import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { useProfileMasterOptions } from "../form/profileMasterOptions";
 import { useSaveAndLeave } from "../input-page/useSaveAndLeave";
-import { noteUnreadSave, showInHeldProfile } from "../save/unreadSaves";
+import { showInHeldProfile } from "../save/unreadSaves";
 import { getProfileItemWithScreeningFirstValue, withSubmittedItem } from "../texts/profileItemTypes";
 import { agreesToChangeJobCategory } from "./jobCertificationQuestions";
 import { useUpdateJobInfoUsecase } from "./useUpdateJobInfoUsecase";
@@ -30,9 +30,8 @@ export function useJobInfoInputScreen(member: CurrentUser) {
 
     await saveAndLeave(async () => {
       await updateJobInfo({ jobCategoryId, jobDetail });
-      noteUnreadSave(member, { jobCategoryId });
       const name = getJobCategoryName(jobCategoryId) ?? "";
-      showInHeldProfile(client, (profile) => ({
+      showInHeldProfile(client, { jobCategoryId }, (profile) => ({
         jobCategoryId,
         jobCategory: { __typename: "JobCategory", id: jobCategoryId, name },
         ...withSubmittedItem(profile, "JobDetail", [jobDetail]),

@@ -31,19 +31,21 @@ function unreadSavesOf(member: CurrentUser, unread = unreadVar()) {
 
 /** `member` is the record from before that save. */
 export function noteUnreadSave(member: CurrentUser, fields: Fields) {
-  unreadVar({ recordedThen: savedPartOf(member), fields: { ...unreadSavesOf(member), ...fields } });
+  unreadVar({ recordedThen: savedPartOf(member), fields });
 }
 
 /**
  * Shows what the server has accepted from another screen. Opened again before the next reading, that screen would start
- * from the old text, and its save undo the last. This is no reading, so what the form has saved stays noted.
+ * from the old text, and its save undo the last. This is no reading, so what the form has saved stays noted, but for
+ * `carried`: those of its fields that are edited on that screen.
  */
 export function showInHeldProfile(
   client: Client,
+  carried: Fields,
   change: (profile: CurrentUserProfile) => Partial<CurrentUserProfile>,
 ) {
   const before = heldMember(client);
-  const fields = before ? unreadSavesOf(before) : {};
+  const fields = { ...(before && unreadSavesOf(before)), ...carried };
   writeIntoHeldMember(client, ({ profile }) => ({ profile: { ...profile, ...change(profile) } }));
   const after = heldMember(client);
   if (after) unreadVar({ recordedThen: savedPartOf(after), fields });

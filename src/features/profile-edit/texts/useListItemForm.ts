@@ -17,7 +17,7 @@ export function useListItemForm(type: ProfileItemWithScreeningType, defaultValue
   async function send() {
     const values = filledTextsOf(getValues());
     await createItem({ variables: { input: { type, values } } });
-    showInHeldProfile(client, (profile) => withSubmittedItem(profile, type, values));
+    showInHeldProfile(client, {}, (profile) => withSubmittedItem(profile, type, values));
   }
   useSaveInHeader({ onSave: () => withLoadingAndBackIgnored(() => saveAndLeave(send)) });
 
