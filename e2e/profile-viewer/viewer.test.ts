@@ -2,6 +2,8 @@ import type { Page } from "@playwright/test";
 import { samples } from "../profile/looking";
 import { drag } from "../stage/fingers";
 import { sent } from "../stage/log";
+import { nicknameOf } from "../stage/members";
+import { expectInViewer } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
@@ -16,10 +18,7 @@ async function showCards(page: Page, stage: Stage, ids: number[], { as = samples
     button: (name: string) => page.getByRole("button", { name, exact: true }),
     notes: page.getByRole("list", { name: "記録" }).getByRole("listitem"),
     swipe: (way: "on" | "back") => drag(page.getByTestId("ProfilePages"), { x: way === "on" ? -180 : 180 }, 900),
-    async expectInView(id: number) {
-      const { profile } = await stage.member(id);
-      await expect(page.getByRole("heading", { name: profile.nickname, exact: true })).toBeInViewport({ ratio: 1 });
-    },
+    expectInView: async (id: number) => expectInViewer(page, await nicknameOf(stage, id)),
   };
 }
 

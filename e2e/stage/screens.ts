@@ -41,8 +41,11 @@ export const homeTabs = (page: Page) => page.getByRole("tablist").filter({ hasTe
 export const topTab = (page: Page, name: string) => page.getByRole("tab", { name: nameOfTab(name) });
 
 /** Until the viewer's page of this member has come to rest. */
-export const expectInViewer = (page: Page, nickname: string) =>
-  expect(page.getByRole("heading", { name: nickname, exact: true })).toBeInViewport({ ratio: 1 });
+export async function expectInViewer(page: Page, nickname: string) {
+  await expect(page.getByRole("heading", { name: nickname, exact: true })).toBeInViewport({ ratio: 1 });
+  // For this long after a turn the viewer takes no press.
+  await page.evaluate(() => new Promise((done) => setTimeout(done, 400)));
+}
 
 export async function chooseInMenu(page: Page, entry: string) {
   await button(page, "メニュー").click();
