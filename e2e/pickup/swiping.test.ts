@@ -4,7 +4,7 @@ import { centreOf, doubleTap, drag, pressAfterRest, touch } from "../stage/finge
 import { countOf, eventsLike } from "../stage/log";
 import { likeBySwipe } from "../stage/members";
 import { leaveAndReturn } from "../stage/phone";
-import { answerAlert, modal, overlay, settled, tab, topTab } from "../stage/screens";
+import { answerAlert, modal, overlay, settled, tab, title, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
   addMemberWithDay,
@@ -285,6 +285,8 @@ test("a secret photo stays blurred on its card, and its note follows the viewer'
 
   await stage.review({ userId: 31, what: "identification", passed: true });
   await leaveAndReturn(page);
+  await expect(title(page, "本人確認完了")).toBeVisible();
+  await page.getByRole("link", { name: "続ける" }).click();
   await expect(topCard(page)).not.toContainText("本人確認書類の提出が必要です");
   await expect(topCard(page)).toContainText("写真を秘密にしている会員です");
   const received = (await Promise.all(answers)).join();

@@ -64,7 +64,8 @@ test("a picture that was chosen for one partner is not sent from another's room"
 
 test("a list that waits in the background does not block the room over it", async ({ page, stage }) => {
   const { me, matchId } = await addCouple(stage);
-  await stage.next("NormalNews", { hold: "news" });
+  // Whoever comes back to the list reads it again.
+  await stage.next("NormalNews", { hold: "news" }, { times: 2 });
   await enterAs(page, stage, me, "/news-list");
   await expect(overlay(page)).toBeVisible();
 

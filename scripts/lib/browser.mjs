@@ -47,6 +47,13 @@ export async function unpackBrowser() {
 
   return {
     executablePath: join(folder, "chromium"),
-    env: { LD_LIBRARY_PATH: join(folder, "lib"), FONTCONFIG_FILE: writeFontConfig() },
+    env: {
+      LD_LIBRARY_PATH: join(folder, "lib"),
+      FONTCONFIG_FILE: writeFontConfig(),
+      // As the browser sets them itself while it starts. Were they new, one thread would move the environment that
+      // the others are reading, and now and then the browser crashed.
+      DBUS_SESSION_BUS_ADDRESS: "disabled:",
+      FC_FONTATIONS: "1",
+    },
   };
 }
