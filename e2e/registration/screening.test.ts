@@ -132,16 +132,12 @@ test.describe("with notifications allowed", () => {
   test("the identity check is offered early, until a document has been sent", async ({ page, stage }) => {
     const id = await enterQuietly(page, stage, { status: "Screening" });
     await expect(screen(page, "Screening")).toBeVisible();
+    expect(await stage.received("AutoScreeningInfo")).toEqual([]);
 
     await stage.changeMember(id, offerIdentityCheck);
     await leaveAndReturn(page);
     await button(page, "身分証明を行う").click();
     await expect(title(page, "各種証明")).toBeVisible();
-    // Nobody asked before the return.
-    const operations = (await stage.log()).map(({ operation }) => operation);
-    expect(operations.indexOf("AutoScreeningInfo")).toBeGreaterThan(
-      operations.lastIndexOf("UpdateUserInfoWhenForeground"),
-    );
 
     await stage.changeMember(id, { identificationStatus: "Screening" });
     await leaveAndReturn(page);
