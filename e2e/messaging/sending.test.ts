@@ -70,20 +70,22 @@ test("a refused text returns to the composer, and a picture is told as failed on
   });
 });
 
-test("a text and a picture go out although only the server knows that the token has run out", async ({
-  page,
-  stage,
-}) => {
+test("a text goes out although only the server knows that the token has run out", async ({ page, stage }) => {
   const couple = await addCouple(stage);
   await enterRoom(page, stage, couple);
   await stage.expireTokens(couple.me);
   await send(page, "書きかけの手紙");
   await expect.poll(couple.storedTexts).toEqual(["書きかけの手紙"]);
+  expect(await stage.received("RefreshAccessToken")).toHaveLength(1);
+});
 
+test("a picture goes out although only the server knows that the token has run out", async ({ page, stage }) => {
+  const couple = await addCouple(stage);
+  await enterRoom(page, stage, couple);
   await stage.expireTokens(couple.me);
   await sendPicture(page);
-  await expect(button(page, "画像を拡大する")).toBeVisible();
-  expect(await stage.received("RefreshAccessToken")).toHaveLength(2);
+  await expect.poll(async () => (await stage.received("upload")).at(-1)?.outcome).toBe("ok");
+  expect(await stage.received("RefreshAccessToken")).toHaveLength(1);
 });
 
 test("a text whose answer is lost stands in the room once", async ({ page, stage }) => {
