@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { allAnswered } from "../stage/answers";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { openLink, pressBack } from "../stage/phone";
@@ -62,6 +63,7 @@ test("a birthday that could not be read is asked for again, and a session withou
   await enterOverview(page, stage, quick);
   await row(page, "本人確認").click();
   await expect.poll(() => stage.received("UserInfoForIdentify")).toHaveLength(1);
+  await allAnswered(page);
   await button(page, "本人確認をする").click();
   await answerAlert(page, "本人確認に必要な情報が取得できません");
 

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { allAnswered } from "../stage/answers";
 import { enterAs } from "../stage/entering";
 import { centreOf, doubleTap } from "../stage/fingers";
 import { button, card } from "../stage/finding";
@@ -202,6 +203,7 @@ test("a lost answer is no failure while the server can be asked; a failed messag
   await expect(alertBox(page)).toBeHidden();
 
   await expect(page.getByText("メッセージ付きいいね")).toBeHidden();
+  await allAnswered(page);
   await button(page, "いいね").click();
   await expect(button(page, "チケット購入する")).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
+import { allAnswered } from "../stage/answers";
 import { button, card } from "../stage/finding";
-import { countOf, inputsOf } from "../stage/log";
+import { inputsOf } from "../stage/log";
 import { expectBalance, like } from "../stage/members";
 import { answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -65,7 +66,7 @@ test("an ultra like may be repeated, but a lost answer never costs a second one"
 
   // This time the line stays down for a while.
   await stage.next("UltraLikeFromMyLikeList", { lost: true, hold: "second" });
-  await countOf(stage, "OtherUser").toBe(2);
+  await allAnswered(page);
   await sendUltraLike();
   await expectBalance(stage, me, 200);
   await stage.next("OtherUser", { network: true });

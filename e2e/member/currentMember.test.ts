@@ -1,4 +1,5 @@
 import { logInByPhone, logOut } from "../registration/login";
+import { allAnswered } from "../stage/answers";
 import { enterQuietly, quietenMember } from "../stage/entering";
 import { exactText } from "../stage/finding";
 import { eventValues, outcomeOf } from "../stage/log";
@@ -46,13 +47,13 @@ test("notifications that were switched off are told once, at the return to the a
   await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(1);
   await expect.poll(() => stage.member(id)).toMatchObject({ hasPushNotifyPermission: true });
 
+  await allAnswered(page);
+
   await context.clearPermissions();
   for (const returns of [1, 2]) {
-    // The counters are read once the member's update has come back.
-    const counted = page.waitForRequest((request) => !!request.postData()?.includes('"operationName":"UnreadCount"'));
     await leaveAndReturn(page);
-    await counted;
     await expect.poll(answered(stage, "UpdateUserInfoWhenForeground")).toBe(returns);
+    await allAnswered(page);
   }
   expect(await stage.member(id)).toMatchObject({ hasPushNotifyPermission: false });
   await expect.poll(() => eventValues(stage, "push_off")).toHaveLength(1);

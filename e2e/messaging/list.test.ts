@@ -1,6 +1,6 @@
 import { addQuietMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { answerLate } from "../stage/lateAnswers";
+import { answerLate } from "../stage/answers";
 import { answerAlert, chooseInMenu, overlay, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
@@ -132,6 +132,7 @@ test("a partner's profile offers the plan to a man who has none", async ({ page,
   const couple = await addCouple(stage, { me: freeMan });
   await couple.partnerWrites("こんにちは");
   await enterList(page, stage, couple.me);
+  await stage.next("GetMessages", { hold: "messages" });
   await button(page, "プロフィールを見る").click();
   await expect(text(page, "さくらさんがあなたの返信を待っています！")).toBeVisible();
   await button(page, "プランを確認する").click();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { pngOf } from "../profile-edit/photoSteps";
 import { logInByPhone, logOut } from "../registration/login";
 import { button, text } from "../stage/finding";
-import { answerLate } from "../stage/lateAnswers";
+import { answerLate } from "../stage/answers";
 import { leaveAndReturn, openLink } from "../stage/phone";
 import { answerAlert, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";

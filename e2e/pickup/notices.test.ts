@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { cards } from "../search/grid";
+import { answerLate } from "../stage/answers";
 import { enterAs, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { countOf, outcomeOf } from "../stage/log";
@@ -181,11 +182,13 @@ test("the push prompt does not hold back a link that replaces all screens", asyn
 test("the push prompt between the tutorial and the first set does not strand the member", async ({ page, stage }) => {
   await enterDay(page, stage, { member: { ...softPrompt, needsShowPickupTutorial: true } });
   await goThroughTutorial(page);
+  await stage.next("CurrentUser", { hold: "old" });
   await button(page, "はじめましょう").click();
   await modal(page)
     .getByRole("button", { name: /^(次へ|設定へ)$/ })
     .click();
   await expectLeft(page, 15);
+  await answerLate(page, stage, "old", "CurrentUser");
   await button(page, "閉じる").click();
   await expect(homeTabs(page)).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { allAnswered } from "../stage/answers";
 import { field, radio, text } from "../stage/finding";
 import { sent } from "../stage/log";
 import { leaveAndReturn, pressBack } from "../stage/phone";
@@ -70,11 +71,10 @@ test("a job that was saved although its answer was lost is not undone by the nex
   await openEditor(page, stage, taro({ profile: { jobCategoryId: DOCTOR } }));
   await row(page, "職業").click();
   await chooseCategory(page, "弁護士");
-  const readings = (await stage.received("CurrentUser")).length;
   await stage.next("UpdateJobInfo", { lost: true }, { times: 9 });
   await saveLink(page).click();
   await answerAlert(page, "職業情報の更新に失敗しました");
-  await expect.poll(async () => (await stage.received("CurrentUser"))[readings]?.outcome).toBe("ok");
+  await allAnswered(page);
 
   await stage.next("CurrentUser", { status: 500 }, { times: 99 });
   await pressBack(page);

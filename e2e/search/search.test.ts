@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { logInByPhone, logOut } from "../registration/login";
 import { addQuietMember, enterQuietly, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { answerLate } from "../stage/lateAnswers";
+import { answerLate } from "../stage/answers";
 import { eventsLike, eventValues, expectScreenOpened, inputsOf } from "../stage/log";
 import { leaveAndReturn, leaveApp, returnToApp } from "../stage/phone";
 import { answerAlert, overlay, tab, title, topTab } from "../stage/screens";

@@ -14,7 +14,7 @@ import {
   returnToApp,
   storedSignIn,
 } from "../stage/phone";
-import { answerLate } from "../stage/lateAnswers";
+import { answerLate } from "../stage/answers";
 import { alertBox, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 

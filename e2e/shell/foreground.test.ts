@@ -1,6 +1,6 @@
 import { addCouple, enterRoom } from "../messaging/steps";
 import { enterQuietly } from "../stage/entering";
-import { answerLate } from "../stage/lateAnswers";
+import { answerLate } from "../stage/answers";
 import { deviceStoreKeys, leaveAndReturn, leaveApp, openLink, returnToApp } from "../stage/phone";
 import { alertBox, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";

@@ -5,6 +5,7 @@ import { call } from "../messaging/calling";
 import { addCouple, addMatch, composer, enterRoom, ownMessages, paidMan } from "../messaging/steps";
 import { addWomen, enterDay, expectOnTop, topCard } from "../pickup/deck";
 import { pngOf } from "../profile-edit/photoSteps";
+import { allAnswered } from "../stage/answers";
 import { enterAs } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { pressBack, tapNotification } from "../stage/phone";
@@ -24,6 +25,7 @@ test("the pickup's offer sells nothing over another screen, and stands again on 
   await tapNotification(page, { url: "news-list" });
   await expect(title(page, "お知らせ")).toBeVisible();
   await expect(modal(page)).toHaveCount(0);
+  await allAnswered(page);
   await pressBack(page);
   await expect(button(page, "続ける")).toBeVisible();
 });
@@ -42,6 +44,7 @@ test("a blocked member leaves the pickup, also when the notice is answered over 
   await tapNotification(page, { url: "news-list" });
   await answerAlert(page, "ブロックしました");
   await expect(title(page, "お知らせ")).toBeVisible();
+  await allAnswered(page);
   await pressBack(page);
   await expectOnTop(page, "かな");
 });

@@ -3,7 +3,7 @@ import { logInByPhone } from "../registration/login";
 import { birthdayCells, nextButton, resumeAt } from "../registration/wizard";
 import { addQuietMember, enterQuietly } from "../stage/entering";
 import { button } from "../stage/finding";
-import { answerLate } from "../stage/lateAnswers";
+import { answerLate } from "../stage/answers";
 import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openLink, pressBack, storedSignIn } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";

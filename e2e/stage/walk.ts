@@ -1,5 +1,6 @@
 // Walks import `test` and `expect` from here: each worker has a local server of its own, reset before every walk.
 import { test as base, type BrowserContext, expect, type Page } from "@playwright/test";
+import { watchRequests } from "./answers";
 import { startLocalServer } from "./localServer";
 import { createStage, type Stage } from "./stage";
 import { refuseStrayText } from "./strayText";
@@ -11,6 +12,7 @@ export { expect };
 async function watched(context: BrowserContext, walk: () => Promise<void>) {
   const uncaught: Error[] = [];
   context.on("weberror", (webError) => uncaught.push(webError.error()));
+  watchRequests(context);
   await context.addInitScript(refuseStrayText);
   await walk();
   expect(uncaught).toEqual([]);

@@ -6,6 +6,7 @@ import { addCast, openCard, openLikeSheet, turnPages, visit } from "../likes/lik
 import { addCouple, minutesAgo, rows } from "../messaging/steps";
 import { enterDay, swipe, undoButton } from "../pickup/deck";
 import { cards, platinumMan, woman } from "../search/grid";
+import { allAnswered } from "../stage/answers";
 import { enterAs, enterQuietly, quietenMember } from "../stage/entering";
 import { button, card } from "../stage/finding";
 import { doubleTap } from "../stage/fingers";
@@ -214,6 +215,7 @@ for (const [actionName, placeName, operation, price] of table) {
       await expect
         .poll(async () => (await stage.log(sent.n)).map((entry) => entry.operation))
         .toContain("CurrentTicket");
+      await allAnswered(page);
     }
 
     const me = await place.arrive(page, stage);

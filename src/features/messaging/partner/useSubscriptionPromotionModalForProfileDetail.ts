@@ -21,7 +21,9 @@ export function useSubscriptionPromotionModalForProfileDetail(user: OtherUser | 
 
   const offer = useEffectEvent(() => {
     if (!user) return;
-    openSubscriptionPromotionModal({ users: [user], ...offerTextsOf(nicknameOf(user), messages ?? []) });
+    // On a slow line the latest message must do: it tells already whether anybody has written.
+    const known = messages ?? [match?.latestMessage].filter((message) => !!message);
+    openSubscriptionPromotionModal({ users: [user], ...offerTextsOf(nicknameOf(user), known) });
     setShown(true);
   });
 

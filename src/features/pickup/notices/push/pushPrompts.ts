@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { MarkPushRetryShownDocument } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { readChangedCurrentUser } from "~/member/current/serverReads";
 import { useUpdatePushTokenUsecase } from "~/member/current/useUpdatePushTokenUsecase";
 import { usePushPermissionStatus } from "~/member/permissions/usePushPermissionStatus";
 import { openAppSettings } from "~/platform/outside/appSettings";
@@ -47,7 +48,10 @@ export function usePickupRetryPushPermission() {
     holdBack();
     heldRemoval.current = action;
     setVisible(true);
-    client.mutate({ mutation: MarkPushRetryShownDocument }).catch(reportError);
+    client
+      .mutate({ mutation: MarkPushRetryShownDocument })
+      .then(() => readChangedCurrentUser(client))
+      .catch(reportError);
   });
   useEffect(
     () => navigation.addListener("beforeRemove", (event) => onRemoval(event.data.action, () => event.preventDefault())),
