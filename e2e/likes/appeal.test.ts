@@ -1,3 +1,4 @@
+import { allAnswered } from "../stage/answers";
 import { addQuietMember, enterAs, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { inputsOf } from "../stage/log";
@@ -52,6 +53,7 @@ test("the two free appeals go first, and the button counts each one down", async
     await expect(page.getByRole("dialog")).toBeHidden();
     await expect.poll(() => stage.received("GetIsFreeAppealRunnable")).toHaveLength(3 + 2 * place);
     await expect.poll(() => stage.received(operation)).toHaveLength(1);
+    await allAnswered(page);
 
     await stage.settings({
       accessTokenSeconds: 36_000,

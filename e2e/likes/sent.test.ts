@@ -32,14 +32,12 @@ test("a like is raised grade by grade, each at the price shown", async ({ page, 
   await expect(page.getByText("ヴェルモリアチケットが3枚必要です")).toBeVisible();
   await button(page, "チケットを使う").click();
   await expectBalance(stage, me, 57);
-  await expect
-    .poll(async () => (await stage.received("CurrentTicket")).at(-1)?.n)
-    .toBeGreaterThan((await stage.received("SuperLikeFromMyLikeList"))[0]!.n);
+  await allAnswered(page);
 
   await offer(page, others[0]);
   await button(page, /^ハイパーいいね\s*50枚$/).dblclick();
   await expectBalance(stage, me, 7);
-  await expect(page.getByText("ハイパーいいね")).toBeHidden();
+  await allAnswered(page);
   await offer(page, others[0]);
   await button(page, /^ウルトラいいね\s*200枚$/).click();
   await expect(page.getByText("チケットが足りません")).toBeVisible();

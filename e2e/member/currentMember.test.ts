@@ -43,10 +43,11 @@ test("notifications that were switched off are told once, at the return to the a
 }) => {
   await context.grantPermissions(["notifications"]);
   const id = await enterQuietly(page, stage, { hasPushNotifyPermission: false });
-  await expect(homeTabs(page)).toBeVisible();
   await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(1);
   await expect.poll(() => stage.member(id)).toMatchObject({ hasPushNotifyPermission: true });
-
+  // What the first start has read may be older than what it has told.
+  await page.reload();
+  await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(2);
   await allAnswered(page);
 
   await context.clearPermissions();

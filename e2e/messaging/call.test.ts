@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { allAnswered } from "../stage/answers";
 import { button } from "../stage/finding";
 import { leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
 import { alertBox, answerAlert } from "../stage/screens";
@@ -86,6 +87,7 @@ test("a call without a token, a channel or an engine goes back to the room", asy
     () => stage.next("GetMatch", { answer: { agoraChannelName: null } }),
     () => page.evaluate(() => void (Object(window).BroadcastChannel = undefined)),
   ]) {
+    await allAnswered(page);
     await breakIt();
     await button(page, "ビデオ通話").click();
     await answerAlert(page, "通話を開始しますか？");

@@ -1,6 +1,6 @@
 import { addQuietMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { answerLate } from "../stage/answers";
+import { allAnswered, answerLate } from "../stage/answers";
 import { answerAlert, chooseInMenu, overlay, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
@@ -115,6 +115,7 @@ test("the template is explained once, edited behind a question, and fills the co
   await page.getByRole("textbox", { name: "メッセージテンプレート" }).fill("はじめまして");
   await button(page, "閉じる").click();
   await answerAlert(page, "メッセージテンプレートの編集を終了しますか？", "キャンセル");
+  await allAnswered(page);
   await stage.next("UpdateUserSetting", { lost: true });
   for (const then of [{ status: 500 }, {}, { status: 500 }]) await stage.next("CurrentUser", then);
   await save.click();

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { allAnswered } from "../stage/answers";
 import { button, exactText } from "../stage/finding";
 import { leaveAndReturn, openLink, pressBack } from "../stage/phone";
 import { alertBox, tab, title } from "../stage/screens";
@@ -21,10 +22,12 @@ test("the plan is shown while it renews, once it is cancelled, and after it has 
     await expect(tab(page, "マイページ", true)).toBeVisible();
     await openLink(page, "velmoria://my-plan");
   }
+  await allAnswered(page);
   await stage.changeMember(id, { latestSubscription: { isCancelled: true } });
   await lookAgain();
   await expect(status(page)).toHaveText(`${running}(更新キャンセル済み)`);
 
+  await allAnswered(page);
   await stage.changeMember(id, { memberStatus: "Free", latestSubscription: { isExpired: true } });
   await lookAgain();
   await expect(status(page)).toHaveText("ステータス無料会員プラン-決済方法-更新日-");

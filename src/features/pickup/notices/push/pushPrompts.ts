@@ -4,8 +4,8 @@ import { type NavigationAction, useIsFocused, useNavigation } from "@react-navig
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { MarkPushRetryShownDocument } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
+import { memberVar } from "~/core/signIn/memberVar";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { readChangedCurrentUser } from "~/member/current/serverReads";
 import { useUpdatePushTokenUsecase } from "~/member/current/useUpdatePushTokenUsecase";
 import { usePushPermissionStatus } from "~/member/permissions/usePushPermissionStatus";
 import { openAppSettings } from "~/platform/outside/appSettings";
@@ -13,6 +13,9 @@ import { pushPermission } from "~/platform/push/pushPermission";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 
 const directRequestDelayMs = 500;
+
+/** The server's mark may come late, or be missing from a record that was read before it. */
+const hasAskedAgainVar = memberVar(false);
 
 export function usePickupPushPermissionRequest() {
   const { isUserLoaded, featureFlags } = useCurrentUser();
@@ -44,14 +47,12 @@ export function usePickupRetryPushPermission() {
 
   const onRemoval = useEffectEvent((action: NavigationAction, holdBack: () => void) => {
     // A reset is a forced sign-out or a link, which the prompt must not overrule.
-    if (!isDue || heldRemoval.current || action.type === "RESET") return;
+    if (!isDue || hasAskedAgainVar() || action.type === "RESET") return;
     holdBack();
+    hasAskedAgainVar(true);
     heldRemoval.current = action;
     setVisible(true);
-    client
-      .mutate({ mutation: MarkPushRetryShownDocument })
-      .then(() => readChangedCurrentUser(client))
-      .catch(reportError);
+    client.mutate({ mutation: MarkPushRetryShownDocument }).catch(reportError);
   });
   useEffect(
     () => navigation.addListener("beforeRemove", (event) => onRemoval(event.data.action, () => event.preventDefault())),
