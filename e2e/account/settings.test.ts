@@ -171,6 +171,7 @@ test("a page's ordinary link loads in its place, and the app's own link opens it
 
 test("a link to another site's page opens in the browser, not in the app", async ({ page, stage }) => {
   await enterAsSeeded(page, stage, 1, "/setting");
+  await expect(title(page, "設定")).toBeVisible();
   const strangersPage = `${stage.url.replace("127.0.0.1", "localhost")}/pages/help`;
   const link = `velmoria://web-view?url=${encodeURIComponent(strangersPage)}`;
   expect((await openedBy(page, () => openLink(page, link))).url()).toBe(strangersPage);

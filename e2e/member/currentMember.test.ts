@@ -1,5 +1,4 @@
 import { logInByPhone, logOut } from "../registration/login";
-import { allAnswered } from "../stage/answers";
 import { enterQuietly, quietenMember } from "../stage/entering";
 import { exactText } from "../stage/finding";
 import { eventValues, outcomeOf } from "../stage/log";
@@ -48,13 +47,11 @@ test("notifications that were switched off are told once, at the return to the a
   // What the first start has read may be older than what it has told.
   await page.reload();
   await expect.poll(answered(stage, lastOfTheFirstReads)).toBe(2);
-  await allAnswered(page);
 
   await context.clearPermissions();
   for (const returns of [1, 2]) {
     await leaveAndReturn(page);
     await expect.poll(answered(stage, "UpdateUserInfoWhenForeground")).toBe(returns);
-    await allAnswered(page);
   }
   expect(await stage.member(id)).toMatchObject({ hasPushNotifyPermission: false });
   await expect.poll(() => eventValues(stage, "push_off")).toHaveLength(1);

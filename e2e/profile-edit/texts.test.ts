@@ -1,5 +1,4 @@
 import type { Page } from "@playwright/test";
-import { allAnswered } from "../stage/answers";
 import { field } from "../stage/finding";
 import { sent } from "../stage/log";
 import { leaveAndReturn } from "../stage/phone";
@@ -32,7 +31,6 @@ test("a self introduction is written, screened, refused and corrected", async ({
   await introductionRow(page).click();
   await answerAlert(page, "ただいま審査中です", "閉じる");
 
-  await allAnswered(page);
   await stage.review({ userId, what: "selfIntroduction", passed: false, reason: "LedOtherSite" });
   await leaveAndReturn(page);
   await expect(introductionRow(page)).toContainText("否認");

@@ -1,6 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
 import { choose, openEditor, saveLink } from "../profile-edit/editorSteps";
-import { allAnswered } from "../stage/answers";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { outcomeOf } from "../stage/log";
@@ -72,7 +71,6 @@ test.describe("with notifications allowed", () => {
     await page.clock.install();
     const userId = await enterQuietly(page, stage, { status: "Rescreening" });
     await button(page, "通知を設定する").click();
-    await allAnswered(page);
     await stage.review({ userId, what: "screening", passed: true });
     await leaveAndReturn(page);
     await expect(page.getByText("入会審査中")).toHaveCount(0);

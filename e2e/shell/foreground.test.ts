@@ -62,7 +62,8 @@ test("a question about maintenance that stalls does not hold up later returns", 
   await expect(homeTabs(page)).toBeVisible();
 
   await stage.settings({ isUnderMaintenance: true });
-  await leaveAndReturn(page);
+  await leaveApp(page);
+  await returnToApp(page);
   await expect(page.getByText(maintenance)).toBeVisible();
 });
 

@@ -1,5 +1,6 @@
 // What happens to the app from outside: the browser's stand-ins for the phone's own events.
 import type { Page } from "@playwright/test";
+import { allAnswered } from "./answers";
 
 function setVisibility(page: Page, value: DocumentVisibilityState) {
   return page.evaluate((value) => {
@@ -11,7 +12,9 @@ function setVisibility(page: Page, value: DocumentVisibilityState) {
 export const leaveApp = (page: Page) => setVisibility(page, "hidden");
 export const returnToApp = (page: Page) => setVisibility(page, "visible");
 
+/** What the app has asked for before is answered first: coming later, it would undo what the return brings. */
 export async function leaveAndReturn(page: Page) {
+  await allAnswered(page);
   await leaveApp(page);
   await returnToApp(page);
 }
