@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { logInByPhone, loginSheet, openLoginSheet } from "../registration/login";
+import { allAnswered } from "../stage/answers";
 import { enterAsSeeded } from "../stage/entering";
 import { button, field, radio, text } from "../stage/finding";
 import { eventsLike, outcomeOf, sent } from "../stage/log";
@@ -212,6 +213,7 @@ test("a member who found a partner elsewhere is asked for a rating at the last s
   await openFirstStep(page, stage, 1);
   await stage.changeMember(1, { needsRequestAppReview: true });
   await leaveAndReturn(page);
+  await allAnswered(page);
   await giveReason(page, "ヴェルモリア以外で恋人ができた");
   expect(await sent(stage, "completeRequestAppReview")).toEqual([]);
   await goOn(page).click();

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { allAnswered } from "../stage/answers";
 import { button, field, radio, text } from "../stage/finding";
 import { sent } from "../stage/log";
 import { pressBack } from "../stage/phone";
@@ -46,6 +47,7 @@ test("a changed category is saved first, and stays when the licence is refused",
   await stage.next("UpdateJobInfo", { status: 500 });
   await submit(page, label);
   await answerAlert(page, "保存に失敗しました。もう一度お試しください。");
+  await allAnswered(page);
   expect(await stage.received("upload")).toEqual([]);
 
   await stage.next("upload", { status: 500 });

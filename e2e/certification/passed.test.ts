@@ -1,4 +1,5 @@
 import { addMatch, composer, woman } from "../messaging/steps";
+import { allAnswered } from "../stage/answers";
 import { addQuietMember, enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { pressBack } from "../stage/phone";
@@ -16,6 +17,7 @@ test("a passed identity is announced, and after the back button the next news st
   await expect(title(page, "本人確認完了")).toBeVisible();
   await expect(text(page, "マッチングしたらやりとりを始めましょう。")).toBeVisible();
   await expect.poll(() => stage.received("AcceptedMatches")).toHaveLength(1);
+  await allAnswered(page);
 
   await pressBack(page);
   await expect.poll(() => stage.received("AcceptedMatches")).toHaveLength(2);

@@ -1,3 +1,4 @@
+import { allAnswered } from "../stage/answers";
 import { button, text } from "../stage/finding";
 import { leaveAndReturn, openLink } from "../stage/phone";
 import { answerAlert, tab, title } from "../stage/screens";
@@ -38,6 +39,7 @@ test("new messages are reported as read once, and only by the room in front", as
   await expect(receivedMessages(page).first()).toContainText("四");
   await expect.poll(reports).toEqual([3, 1]);
 
+  await allAnswered(page);
   await couple.partnerWrites("五");
   await stage.next("GetMessages", { hold: "messages" });
   await leaveAndReturn(page);

@@ -91,8 +91,7 @@ test("a page that could not be read troubles no other, offers no like, and can b
   page,
   stage,
 }) => {
-  // Once for the card, once for the page.
-  await stage.next("OtherUser", { network: true }, { variables: { input: { userId: 40 } }, times: 2 });
+  await stage.next("OtherUser", { network: true }, { variables: { input: { userId: 40 } }, times: 99 });
   const { open, button, swipe, expectInView } = await showCards(page, stage, five);
   await open(34);
   await expectInView(34);
@@ -102,6 +101,7 @@ test("a page that could not be read troubles no other, offers no like, and can b
   await expect(button("上位いいね")).toBeDisabled();
   await expect(button("メニュー")).toBeHidden();
 
+  await stage.next("OtherUser", {}, { times: 0 });
   await button("再試行").click();
   await expectInView(40);
   await expect(button("いいね")).toBeEnabled();

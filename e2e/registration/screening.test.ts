@@ -1,5 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import { choose, openEditor, saveLink } from "../profile-edit/editorSteps";
+import { allAnswered } from "../stage/answers";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { outcomeOf } from "../stage/log";
@@ -31,6 +32,7 @@ test.describe("with notifications allowed", () => {
     const userId = await enterQuietly(page, stage, { status: "Screening" });
     await expect(screen(page, "Screening")).toBeVisible();
     await expect.poll(async () => (await stage.member(userId)).expoPushToken).toBe("ExponentPushToken[browser]");
+    await allAnswered(page);
     const arrived = (await stage.log()).length;
 
     await page.clock.fastForward(3 * REREAD_MS);

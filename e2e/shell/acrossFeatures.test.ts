@@ -14,7 +14,7 @@ import {
   returnToApp,
   storedSignIn,
 } from "../stage/phone";
-import { answerLate } from "../stage/answers";
+import { allAnswered, answerLate } from "../stage/answers";
 import { alertBox, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
@@ -111,6 +111,7 @@ test("the message list is read again after an hour away, or a change of day", as
 test("logging out while the token is being renewed is final", async ({ page, stage }) => {
   await enterQuietly(page, stage, { to: "/setting" });
   await expect(page.getByText("ログアウト")).toBeVisible();
+  await allAnswered(page);
   await page.clock.setSystemTime(Date.now() + 55 * 60_000);
   await stage.next("RefreshAccessToken", { hold: "renewal" });
   await leaveAndReturn(page);
