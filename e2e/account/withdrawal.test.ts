@@ -4,16 +4,7 @@ import { allAnswered } from "../stage/answers";
 import { enterAsSeeded } from "../stage/entering";
 import { button, field, radio, text } from "../stage/finding";
 import { eventsLike, outcomeOf, sent } from "../stage/log";
-import {
-  deviceStoreKeys,
-  fillDeviceStore,
-  leaveAndReturn,
-  leaveApp,
-  openedBy,
-  pressBack,
-  returnToApp,
-  storedSignIn,
-} from "../stage/phone";
+import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openedBy, pressBack, storedSignIn } from "../stage/phone";
 import { alertBox, answerAlert, screen, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -132,8 +123,7 @@ test("a member who found a partner names her, and is invited to tell their story
   await stage.next("Withdraw", { hold: "farewell" });
   await button(page, "退会する").click();
   await expect.poll(() => sent(stage, "Withdraw")).toHaveLength(2);
-  await leaveApp(page);
-  await returnToApp(page);
+  await leaveAndReturn(page, { isWaiting: true });
   await outcomeOf(stage, "UpdateUserInfoWhenForeground").toBe("Unauthorized");
   await stage.release("farewell");
 

@@ -37,6 +37,7 @@ test("a like is raised grade by grade, each at the price shown", async ({ page, 
   await offer(page, others[0]);
   await button(page, /^ハイパーいいね\s*50枚$/).dblclick();
   await expectBalance(stage, me, 7);
+  await expect(page.getByText("ハイパーいいね")).toBeHidden();
   await allAnswered(page);
   await offer(page, others[0]);
   await button(page, /^ウルトラいいね\s*200枚$/).click();

@@ -1,6 +1,6 @@
+import { allAnswered, answerLate } from "../stage/answers";
 import { addQuietMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { allAnswered, answerLate } from "../stage/answers";
 import { answerAlert, chooseInMenu, overlay, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { pngOf } from "../profile-edit/photoSteps";
 import { logInByPhone, logOut } from "../registration/login";
-import { button, text } from "../stage/finding";
 import { answerLate } from "../stage/answers";
+import { button, text } from "../stage/finding";
 import { leaveAndReturn, openLink } from "../stage/phone";
 import { answerAlert, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
+import { answerLate } from "../stage/answers";
 import { enterQuietly } from "../stage/entering";
 import { button, field, text } from "../stage/finding";
-import { answerLate } from "../stage/answers";
 import { sent } from "../stage/log";
 import { leaveAndReturn, pressBack } from "../stage/phone";
 import { answerAlert, title } from "../stage/screens";

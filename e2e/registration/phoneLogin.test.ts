@@ -1,6 +1,6 @@
+import { answerLate } from "../stage/answers";
 import { quietenMember } from "../stage/entering";
 import { button } from "../stage/finding";
-import { answerLate } from "../stage/answers";
 import { eventsLike } from "../stage/log";
 import { deviceStoreKeys, fillDeviceStore, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, tab } from "../stage/screens";

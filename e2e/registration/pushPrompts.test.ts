@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { button } from "../stage/finding";
 import { answerLate } from "../stage/answers";
+import { button } from "../stage/finding";
 import { inputsOf } from "../stage/log";
 import { pressBack } from "../stage/phone";
 import { overlay, screen, settled } from "../stage/screens";

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { logInByPhone, logOut } from "../registration/login";
+import { answerLate } from "../stage/answers";
 import { addQuietMember, enterQuietly, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { answerLate } from "../stage/answers";
 import { eventsLike, eventValues, expectScreenOpened, inputsOf } from "../stage/log";
 import { leaveAndReturn, leaveApp, returnToApp } from "../stage/phone";
 import { answerAlert, overlay, tab, title, topTab } from "../stage/screens";

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
+import { answerLate } from "../stage/answers";
 import { addQuietMember, enterAs, enterQuietly, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { answerLate } from "../stage/answers";
 import { expectScreenOpened, inputsOf } from "../stage/log";
 import { nicknameOf, ticketsOf } from "../stage/members";
 import { leaveApp, returnToApp } from "../stage/phone";

@@ -2,6 +2,7 @@
 import type { Page } from "@playwright/test";
 import { addCouple, enterRoom, rows } from "../messaging/steps";
 import { logInByPhone, logOut } from "../registration/login";
+import { allAnswered, answerLate } from "../stage/answers";
 import { enterAs, enterQuietly, quietenMember } from "../stage/entering";
 import { exactText, text } from "../stage/finding";
 import {
@@ -14,7 +15,6 @@ import {
   returnToApp,
   storedSignIn,
 } from "../stage/phone";
-import { allAnswered, answerLate } from "../stage/answers";
 import { alertBox, homeTabs, screen, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 

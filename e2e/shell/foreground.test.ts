@@ -1,6 +1,6 @@
 import { addCouple, enterRoom } from "../messaging/steps";
-import { enterQuietly } from "../stage/entering";
 import { answerLate } from "../stage/answers";
+import { enterQuietly } from "../stage/entering";
 import { deviceStoreKeys, leaveAndReturn, leaveApp, openLink, returnToApp } from "../stage/phone";
 import { alertBox, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -62,8 +62,7 @@ test("a question about maintenance that stalls does not hold up later returns", 
   await expect(homeTabs(page)).toBeVisible();
 
   await stage.settings({ isUnderMaintenance: true });
-  await leaveApp(page);
-  await returnToApp(page);
+  await leaveAndReturn(page, { isWaiting: true });
   await expect(page.getByText(maintenance)).toBeVisible();
 });
 

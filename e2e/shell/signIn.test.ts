@@ -1,19 +1,10 @@
 import { jwtDecode } from "jwt-decode";
 import { logInByPhone } from "../registration/login";
 import { birthdayCells, nextButton, resumeAt } from "../registration/wizard";
+import { answerLate } from "../stage/answers";
 import { addQuietMember, enterQuietly } from "../stage/entering";
 import { button } from "../stage/finding";
-import { answerLate } from "../stage/answers";
-import {
-  deviceStoreKeys,
-  fillDeviceStore,
-  leaveAndReturn,
-  leaveApp,
-  openLink,
-  pressBack,
-  returnToApp,
-  storedSignIn,
-} from "../stage/phone";
+import { deviceStoreKeys, fillDeviceStore, leaveAndReturn, openLink, pressBack, storedSignIn } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
@@ -125,8 +116,7 @@ test("the first reads of a member who is thrown out never reach the next one", a
   for (const operation of firstReads) await expect.poll(() => stage.received(operation)).not.toEqual([]);
 
   await stage.revokeTokens(former);
-  await leaveApp(page);
-  await returnToApp(page);
+  await leaveAndReturn(page, { isWaiting: true });
   await answerAlert(page, "再ログインが必要です");
   await logInByPhone(page, (await stage.member(next)).phoneNumber!);
   await expect(tab(page, "やりとり")).toContainText("2");

@@ -12,9 +12,12 @@ function setVisibility(page: Page, value: DocumentVisibilityState) {
 export const leaveApp = (page: Page) => setVisibility(page, "hidden");
 export const returnToApp = (page: Page) => setVisibility(page, "visible");
 
-/** What the app has asked for before is answered first: coming later, it would undo what the return brings. */
-export async function leaveAndReturn(page: Page) {
-  await allAnswered(page);
+/**
+ * What the app has asked for before is answered first: coming later, it would undo what the return brings.
+ * Say `isWaiting` when the walk holds an answer back.
+ */
+export async function leaveAndReturn(page: Page, { isWaiting = false } = {}) {
+  if (!isWaiting) await allAnswered(page);
   await leaveApp(page);
   await returnToApp(page);
 }
