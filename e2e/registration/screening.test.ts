@@ -218,6 +218,7 @@ test.describe("with notifications allowed", () => {
 
     const top = async () => (await text(page, "以上です。").boundingBox())!.y;
     const before = await top();
+    await settled(page);
     await page.mouse.move(195, 420);
     await page.mouse.wheel(0, 2000);
     await expect.poll(top).toBeLessThan(before - 400);
