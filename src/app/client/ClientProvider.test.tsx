@@ -48,7 +48,7 @@ beforeEach(async () => {
 
 // An unanswered request keeps its minute's timer, and the test runner alive.
 afterEach(async () => {
-  for (const request of received) await request.answer({ data: null });
+  for (const request of received) await request.answer({ data: { getStart: null } });
 });
 
 test("a hook that stays mounted shows each member their own, fresh from the server", async () => {
@@ -140,7 +140,13 @@ test.each([
 
 test.each([
   { what: "succeeds", renewal: { data: { refreshAccessToken: { accessToken: "new" } } }, ends: "done", renewals: 1 },
-  { what: "is refused", renewal: { data: null }, ends: "failed", renewals: 2, asksForLogin: true },
+  {
+    what: "is refused",
+    renewal: { data: { refreshAccessToken: null } },
+    ends: "failed",
+    renewals: 2,
+    asksForLogin: true,
+  },
   { what: "is lost", renewal: undefined, ends: "failed", renewals: 2 },
 ])("after a token has run out by the server's clock alone, a renewal that $what decides", async (row) => {
   await signIn(1);

@@ -1,4 +1,5 @@
 import { differenceInMinutes } from "date-fns/differenceInMinutes";
+import type { GraphQLFormattedError } from "graphql";
 import { print } from "graphql/language/printer";
 import { jwtDecode } from "jwt-decode";
 import {
@@ -8,11 +9,21 @@ import {
 } from "~/api/generated";
 import { crashReporter } from "../crash/crashReporter";
 import { fetchInTime } from "../requests/fetchInTime";
+import { isSignInRefusal } from "../serverErrors";
 import { GRAPHQL_URL } from "../settings/constants";
 import { authVar, currentSignIn, updateAuth } from "./signInRecord";
 
 const renewWithinMinutes = 10;
 const renewalsInFlight = new Map<string, Promise<string | null>>();
+
+type Answer = { data?: Partial<RefreshAccessTokenMutation> | null; errors?: GraphQLFormattedError[] };
+
+/** Only a clear no ends the sign-in: a fault of the server, or of a gateway before it, says nothing about it. */
+function tokenOf({ data, errors = [] }: Answer) {
+  if (errors.some(isSignInRefusal)) return null;
+  if (errors.length > 0 || data?.refreshAccessToken === undefined) throw new Error("The renewal was not answered.");
+  return data.refreshAccessToken?.accessToken ?? null;
+}
 
 // A plain POST: through the client, the renewal would wait for itself.
 async function askForToken(refreshAccessTokenInput: RefreshAccessTokenInput) {
@@ -22,15 +33,14 @@ async function askForToken(refreshAccessTokenInput: RefreshAccessTokenInput) {
       headers: { "Content-Type": "application/json" },
       body: JSON.stringify({ query: print(RefreshAccessTokenDocument), variables: { refreshAccessTokenInput } }),
     });
-    const body: { data?: RefreshAccessTokenMutation | null } | null = await response.json();
-    return body?.data?.refreshAccessToken?.accessToken ?? null;
+    return tokenOf(await response.json());
   } catch (error) {
     crashReporter.notify(error, { section: "refreshAccessToken" });
     throw error;
   }
 }
 
-/** Gives a new access token, or null when the server gives none. Callers with the same pair share one request. */
+/** Gives a new access token, or null when the server refuses one. Callers with the same pair share one request. */
 export function refreshAccessToken({ userId, refreshToken }: RefreshAccessTokenInput) {
   const pair = `${userId} ${refreshToken}`;
   const renewal =
