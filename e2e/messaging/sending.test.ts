@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { pngOf } from "../profile-edit/photoSteps";
 import { logInByPhone, logOut } from "../registration/login";
-import { answerLate } from "../stage/answers";
+import { answerLate, gatewayTimeout } from "../stage/answers";
 import { button, text } from "../stage/finding";
 import { leaveAndReturn, openLink } from "../stage/phone";
 import { answerAlert, tab } from "../stage/screens";
@@ -79,6 +79,24 @@ test("a text goes out although only the server knows that the token has run out"
   expect(await stage.received("RefreshAccessToken")).toHaveLength(1);
 });
 
+test("a fault of the server in the renewal of the token costs neither the sign-in nor the letter", async ({
+  page,
+  stage,
+}) => {
+  const couple = await addCouple(stage);
+  await enterRoom(page, stage, couple);
+  await composer(page).fill("書きかけの手紙");
+  await stage.expireTokens(couple.me);
+  // The second answers the look whether the message has arrived.
+  await stage.next("RefreshAccessToken", { status: 500, body: { message: "Internal Server Error" } });
+  await stage.next("RefreshAccessToken", { error: { message: "Service Unavailable" } });
+  await button(page, "送信").click();
+  await answerAlert(page, "通信に失敗しました。");
+  await expect(composer(page)).toHaveValue("書きかけの手紙");
+  await button(page, "送信").click();
+  await expect.poll(couple.storedTexts).toEqual(["書きかけの手紙"]);
+});
+
 test("a picture goes out although only the server knows that the token has run out", async ({ page, stage }) => {
   const couple = await addCouple(stage);
   await enterRoom(page, stage, couple);
@@ -91,7 +109,7 @@ test("a picture goes out although only the server knows that the token has run o
 test("a text whose answer is lost stands in the room once", async ({ page, stage }) => {
   const couple = await addCouple(stage);
   await enterRoom(page, stage, couple);
-  await stage.next("SendMessage", { lost: true });
+  await stage.next("SendMessage", gatewayTimeout);
   await send(page, "届いた");
   await expect(text(page, "セーフティセンター")).toBeHidden();
 

@@ -3,6 +3,9 @@ import type { Stage } from "./stage";
 
 const requestsUnderWay = new WeakMap<BrowserContext, Set<Request>>();
 
+/** What a gateway answers in the place of a server that has carried the request out. */
+export const gatewayTimeout = { lost: true, status: 504, body: { errors: [{ message: "Gateway Timeout" }] } };
+
 export function watchRequests(context: BrowserContext) {
   const underWay = new Set<Request>();
   requestsUnderWay.set(context, underWay);

@@ -12,7 +12,7 @@ export type Then = {
   error?: { message: string; code?: string; messageDetail?: string; statusCode?: number };
   /** The connection breaks before anything is done. */
   network?: boolean;
-  /** Carried out, but the answer is lost. */
+  /** Carried out, but the answer is lost: the connection breaks, or a gateway answers with `status`. */
   lost?: boolean;
   /** Carried out, but answered with this. */
   answer?: unknown;
@@ -88,7 +88,10 @@ function failingStatus(status: number, body: unknown = `<html><body><h1>${status
 
 async function handle({ network, status, body, error, answer, lost }: Then, road: Road): Promise<Handled> {
   if (network) return { reply: CUT, outcome: "network" };
-  if (status) return { reply: failingStatus(status, body), outcome: `status ${status}` };
+  if (status) {
+    if (lost) await road.carryOut(answer);
+    return { reply: failingStatus(status, body), outcome: `status ${status}` };
+  }
   if (error) return road.refuse(refusal(error.code, error.message, error));
   const handled = await road.carryOut(answer);
   return lost ? { reply: CUT, outcome: "lost" } : handled;

@@ -18,9 +18,6 @@ export function serverErrors(error: unknown): readonly GraphQLFormattedError[] {
   return Array.isArray(errors) ? errors.filter((entry) => typeof entry?.message === "string") : [];
 }
 
-/** The server has said no. After any other failure only the answer may be lost, and the change have happened. */
-export const isRefusal = (error: unknown) => serverErrors(error).length > 0;
-
 /** What the server has to say to the member. Never show the client's own message: it can be English. */
 export function serverMessage(error: unknown) {
   const forTheMember = serverErrors(error).filter((entry) => !isSignInRefusal(entry));
@@ -33,9 +30,14 @@ function serverErrorCode(error: unknown) {
   return typeof code === "string" ? code : undefined;
 }
 
-/** What the operation itself has against it, such as a member who has gone. A passing fault of the server has no code. */
-export const refusalOfOperation = (error: unknown) =>
-  serverErrorCode(error)?.includes("Error:") ? serverMessage(error) : undefined;
+// A passing fault of the server, or of a gateway before it, has no such code.
+const isFromOperation = (error: unknown) => !!serverErrorCode(error)?.includes("Error:");
+
+/** What the operation itself has against it, such as a member who has gone. */
+export const refusalOfOperation = (error: unknown) => (isFromOperation(error) ? serverMessage(error) : undefined);
+
+/** The server has said no. After any other failure only the answer may be lost, and the change have happened. */
+export const isRefusal = (error: unknown) => isFromOperation(error) || serverErrors(error).some(isSignInRefusal);
 
 /** Every kind of like has a code of its own for this; they all end alike. */
 export const isAlreadyLiked = (error: unknown) => !!serverErrorCode(error)?.endsWith("UsecaseError:AlreadyLiked");

@@ -5,7 +5,9 @@ import { sendOnce } from "./sendOnce";
 type Fate = "ok" | "refused" | "cut" | "lost";
 
 const cut = new ApolloError({ networkError: new TypeError("Network request failed") });
-const refusal = new ApolloError({ graphQLErrors: [{ message: "no" }] });
+const refusal = new ApolloError({
+  graphQLErrors: [{ message: "no", extensions: { code: "ApplyUsecaseError:Invalid" } }],
+});
 
 /** A server that has taken so many, on a line whose next sends and looks meet these fates. */
 function line({ sends = [], looks = [] }: { sends?: Fate[]; looks?: Fate[] }) {

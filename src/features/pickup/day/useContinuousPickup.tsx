@@ -3,7 +3,7 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { ContinuousPickupUsersDocument, type ContinuousPickupUsersMutation } from "~/api/generated";
 import { goBackIfInFront } from "~/core/navigation/go";
-import { serverErrors } from "~/core/serverErrors";
+import { isRefusal, serverErrors } from "~/core/serverErrors";
 import { useCanPay } from "~/features/send-like/sending/useCanPay";
 import { closeModalAndOpen } from "~/features/send-like/sheet/closeModalAndOpen";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
@@ -21,11 +21,11 @@ import type { Selection } from "./useSelection";
 
 /** Tells the failure, and says whether the server itself has refused. */
 function tellFailure(error: unknown) {
-  const [refusal] = serverErrors(error);
-  const detail = refusal?.extensions?.messageDetail;
-  if (refusal) showFailureAlert(error, refusal.message, typeof detail === "string" ? detail : undefined);
+  const [told] = serverErrors(error);
+  const detail = told?.extensions?.messageDetail;
+  if (told) showFailureAlert(error, told.message, typeof detail === "string" ? detail : undefined);
   else showFailureAlert(error, "エラー", "通信環境の良い場所で再度お試しください");
-  return !!refusal;
+  return isRefusal(error);
 }
 
 /** More cards for tickets, offered when the first preload card is on top. */

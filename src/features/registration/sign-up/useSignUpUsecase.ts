@@ -3,7 +3,7 @@ import { useNavigation } from "@react-navigation/native";
 import { UpdatePushTokenDocument } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
 import { navigateWithReset } from "~/core/navigation/go";
-import { isRefusal, serverMessage } from "~/core/serverErrors";
+import { serverErrors, serverMessage } from "~/core/serverErrors";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useLatestClient } from "~/member/current/useLatestClient";
@@ -23,7 +23,7 @@ function tellFailure(error: unknown, onReturnToTop: () => void) {
   const title = isFromClient ? (serverMessage(error) ?? "通信に失敗しました。") : "アカウント登録に失敗しました。";
 
   // An expired login, a code that has ended or an account that exists already would be refused at every press.
-  const needsWayOut = isRefusal(error) || error instanceof MissingCredentialError;
+  const needsWayOut = serverErrors(error).length > 0 || error instanceof MissingCredentialError;
   if (!needsWayOut) return showAlertDialog(title);
   showAlertWithButtons({ title, buttons: [{ text: "TOPに戻る", onPress: onReturnToTop }, { text: "OK" }] });
 }

@@ -29,9 +29,13 @@ test("a return counts once for each check that was opened, however many links it
   expect(mutate).toHaveBeenCalledTimes(1);
 });
 
+const serverError = (code: string) =>
+  new ApolloError({ graphQLErrors: [{ message: "だめでした", extensions: { code } }] });
+
 test.each([
   { how: "lost", error: new TypeError("Network request failed"), calls: 2 },
-  { how: "refused", error: new ApolloError({ graphQLErrors: [{ message: "だめでした" }] }), calls: 1 },
+  { how: "a gateway's", error: serverError("BAD_GATEWAY"), calls: 2 },
+  { how: "a refusal", error: serverError("MarkReturnedUsecaseError:NotOpened"), calls: 1 },
 ])("a return whose answer was $how lets the link through, and goes out $calls times", async ({ error, calls }) => {
   await noteOpenedCheck();
   mutate.mockRejectedValueOnce(error);
