@@ -55,6 +55,19 @@ test("a return that starts the app without a line is recorded by the overview; w
   await expect(row(page, "本人確認")).toContainText("審査が終わるまでお待ちください");
 });
 
+test("a return is recorded also on a phone without free storage", async ({ page, stage }) => {
+  await enterOverview(page, stage, quick);
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error("full");
+    };
+  });
+  await row(page, "本人確認").click();
+  await button(page, "本人確認をする").click();
+  await returnLink(page).click();
+  await expect(row(page, "本人確認")).toContainText("審査が終わるまでお待ちください");
+});
+
 test("a birthday that could not be read is asked for again, and a session without address is told", async ({
   page,
   stage,

@@ -1,7 +1,17 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { forgetMemberOnDevice, getItem, setCelebritySignUpPending, setItem } from "./deviceStore";
+import {
+  forgetMemberOnDevice,
+  getItem,
+  isCelebritySignUpPending,
+  removeItem,
+  setCelebritySignUpPending,
+  setItem,
+} from "./deviceStore";
 
-beforeEach(() => AsyncStorage.clear());
+beforeEach(async () => {
+  await removeItem("USER_INCOME");
+  await forgetMemberOnDevice();
+});
 
 test("values keep the form in which installed apps hold them", async () => {
   await setItem("SHOWN_JOB_CERTIFICATION_MODAL", "true");
@@ -18,6 +28,19 @@ test("a broken value reads as nothing, and the store goes on working", async () 
 
   await setItem("TMP_USER_ID", "7");
   expect(await getItem("TMP_USER_ID")).toBe("7");
+});
+
+test("a full phone keeps what is written until it is removed or the member leaves", async () => {
+  await setItem("IDENTITY_CHECK", "opened");
+  const full = new Error("disk full");
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  await setItem("IDENTITY_CHECK", "returned");
+  await setCelebritySignUpPending(true);
+
+  expect([await getItem("IDENTITY_CHECK"), await isCelebritySignUpPending()]).toEqual(["returned", true]);
+  await removeItem("IDENTITY_CHECK");
+  await forgetMemberOnDevice();
+  expect([await getItem("IDENTITY_CHECK"), await isCelebritySignUpPending()]).toEqual([undefined, false]);
 });
 
 test("forgetting the member leaves only the income, even with a slow write under way", async () => {

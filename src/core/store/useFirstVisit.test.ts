@@ -1,6 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, renderHook } from "@testing-library/react-native";
 import { clearAuth, setAuth } from "../signIn/signInRecord";
+import { forgetMemberOnDevice } from "./deviceStore";
 import { useFirstVisit } from "./useFirstVisit";
 
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
@@ -24,6 +25,6 @@ test("each member is welcomed once, also on a phone without free storage", async
     await comeBack();
     await comeBack();
     expect(welcome).toHaveBeenCalledTimes(userId);
-    await clearAuth();
+    await Promise.all([clearAuth(), forgetMemberOnDevice()]);
   }
 });

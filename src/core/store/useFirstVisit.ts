@@ -1,7 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { DateUtils } from "../dates/dates";
-import { memberVar } from "../signIn/memberVar";
 import { useWhenDue } from "../useWhenDue";
 import { getItem, setItem } from "./deviceStore";
 import type { StorageKey } from "./keys";
@@ -15,13 +14,8 @@ type Options = {
   welcome(): void;
 };
 
-// A phone without free storage keeps only these.
-const visitedVar = memberVar<readonly StorageKey[]>([]);
-
 /** Tells whether this is the first visit, and sees to it that no later one is. */
 async function claimFirstVisit(key: StorageKey) {
-  if (visitedVar().includes(key)) return false;
-  visitedVar([...visitedVar(), key]);
   if (await getItem(key)) return false;
   void setItem(key, DateUtils.now().toISOString());
   return true;

@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { removeItem } from "~/core/store/deviceStore";
 import { getIncome, setIncome } from "./rememberedIncome";
 
 const birthday = 0;
@@ -29,6 +30,7 @@ test.each([
 });
 
 test.each(['"{broken"', '"null"', '{"income":"Lt750"}'])("%s remembers nothing", async (text) => {
+  await removeItem("USER_INCOME");
   await AsyncStorage.setItem("USER_INCOME", text);
   expect(await getIncome(birthday)).toBeNull();
 });
