@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { allAnswered } from "../stage/answers";
+import { allAnswered, gatewayTimeout } from "../stage/answers";
 import { button, card } from "../stage/finding";
-import { inputsOf } from "../stage/log";
+import { countOf, inputsOf } from "../stage/log";
 import { expectBalance, like } from "../stage/members";
-import { answerAlert } from "../stage/screens";
+import { answerAlert, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { addCast, answer, enterThroughMyPage, type Person } from "./likeSteps";
 
@@ -78,6 +78,45 @@ test("an ultra like may be repeated, but a lost answer never costs a second one"
   await sendUltraLike();
   await expectBalance(stage, me, 0);
   expect(await stage.received("UltraLikeFromMyLikeList")).toHaveLength(3);
+});
+
+test("an ultra like in doubt is looked for also after a restart, whoever else got one meanwhile", async ({
+  page,
+  stage,
+}) => {
+  const { me, others } = await addCast(stage, { bonusTicket: 1200 }, 2);
+  for (const { id } of others) await like(stage, me, id, "ultra");
+  await enterThroughMyPage(page, stage, me, "あなたからのいいね");
+  async function sendUltraLike(to: Person) {
+    await offer(page, to);
+    await button(page, /^ウルトラいいね\s*200枚$/).click();
+  }
+  async function failToSend(fault: Parameters<typeof stage.next>[1]) {
+    await allAnswered(page);
+    const before = await stage.received("UltraLikeFromMyLikeList");
+    await stage.next("UltraLikeFromMyLikeList", { ...fault, hold: "answer" });
+    await sendUltraLike(others[0]);
+    await countOf(stage, "UltraLikeFromMyLikeList").toBe(before.length + 1);
+    await stage.next("OtherUser", { network: true });
+    await stage.release("answer");
+    await answerAlert(page, "エラーが発生しました");
+  }
+
+  await failToSend(gatewayTimeout);
+  await expectBalance(stage, me, 600);
+  await page.reload();
+  await tab(page, "マイページ").click();
+  await page.getByText("あなたからのいいね", { exact: true }).click();
+  await sendUltraLike(others[0]);
+  await answerAlert(page, "前回のいいねが届いていました");
+  await expectBalance(stage, me, 600);
+
+  await failToSend({ network: true });
+  await sendUltraLike(others[1]);
+  await expectBalance(stage, me, 400);
+  await allAnswered(page);
+  await sendUltraLike(others[0]);
+  await expectBalance(stage, me, 200);
 });
 
 test("a member who has liked back meanwhile leaves the list with the next try", async ({ page, stage }) => {

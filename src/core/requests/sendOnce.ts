@@ -26,16 +26,18 @@ type Change = {
   send(): Promise<unknown>;
   /** Asks the server whether this attempt has arrived. */
   hasArrived: Look;
+  /** An attempt of an earlier run of the app is in doubt. */
+  isInDoubt?: boolean;
 };
 
 /**
  * For what must not happen twice. After a lost answer it looks whether the change has happened, and looks once more
  * before the next attempt; as long as it can't, nothing is sent. One attempt at a time is the caller's to keep.
  */
-export async function sendOnce({ name, send, hasArrived }: Change): Promise<Outcome> {
+export async function sendOnce({ name, send, hasArrived, isInDoubt }: Change): Promise<Outcome> {
   // Those of this member, also when an answer comes after they have left.
   const doubts = openDoubts;
-  const lookForEarlier = doubts.get(name);
+  const lookForEarlier = doubts.get(name) ?? (isInDoubt ? hasArrived : undefined);
   if (lookForEarlier) {
     const earlier = await arrivalOf(lookForEarlier);
     if (earlier.kind === "unclear") return earlier;

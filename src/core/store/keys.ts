@@ -22,6 +22,7 @@ export const ASYNC_STORAGE_KEY = constantsOf([
   "RECOMMEND_VISITED",
   "IDENTITY_CHECK",
   "CAMERA_OPEN_FOR",
+  "ULTRA_LIKES_IN_DOUBT",
   // Reserved: nothing reads or writes these.
   "DONE_PICKUP_TUTORIAL_KEY",
   "SHOW_IDENTIFY_MODAL",

@@ -8,6 +8,7 @@ import { sendOnce } from "~/core/requests/sendOnce";
 import { type Client, readAfterChange } from "~/member/current/serverReads";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { combineApproaches, type LikeKind } from "../model/approachTypes";
+import { doubtAbout, endDoubt, noteDoubt, takeOff } from "./ultraLikesInDoubt";
 
 export type Like = { targetUserId: number; kind: LikeKind; send(): Promise<unknown> };
 
@@ -23,19 +24,33 @@ async function readStanding(client: Client, userId: number, kind: LikeKind) {
   };
 }
 
+const certainPrices: { [Kind in LikeKind]?: number } = { HyperLike: costs.HYPER_LIKE, UltraLike: costs.ULTRA_LIKE };
+
 /** Rejects unless the server has the like. Tells whether it was an earlier attempt that had arrived. */
 export async function sendLikeOnce(client: Client, { targetUserId, kind, send }: Like) {
   const read = () => readStanding(client, targetUserId, kind);
-  // The server refuses to repeat any grade but this one, whose second like only the balance shows.
-  const before = kind === "UltraLike" ? await read() : undefined;
+  const isRepeatable = kind === "UltraLike";
+  const startedAt = Date.now();
+
   const outcome = await sendOnce({
     name: `${kind} to ${targetUserId}`,
-    send,
+    isInDoubt: isRepeatable && !!(await doubtAbout(targetUserId)),
+    async send() {
+      if (isRepeatable) await noteDoubt(targetUserId, await read());
+      return send();
+    },
     async hasArrived() {
+      if (!isRepeatable) return (await read()).hasLike;
+      const before = await doubtAbout(targetUserId);
+      if (!before) return false; // It has not even gone out.
       const now = await read();
-      return before?.hasLike ? before.tickets - now.tickets >= costs.ULTRA_LIKE : now.hasLike;
+      return before.hasLike ? before.tickets - now.tickets >= costs.ULTRA_LIKE : now.hasLike;
     },
   });
+  if (isRepeatable && outcome.kind !== "unclear") await endDoubt(targetUserId);
   if (outcome.kind !== "done") throw outcome.error;
+
+  const price = certainPrices[kind];
+  if (price && !outcome.wasEarlier) await takeOff(price, startedAt);
   return !!outcome.wasEarlier;
 }
