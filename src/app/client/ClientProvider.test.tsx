@@ -147,6 +147,13 @@ test.each([
     renewals: 2,
     asksForLogin: true,
   },
+  {
+    what: "has its own no",
+    renewal: { errors: [{ message: "no", extensions: { code: "RefreshAccessTokenUsecaseError:Ended" } }] },
+    ends: "failed",
+    renewals: 2,
+    asksForLogin: true,
+  },
   { what: "is lost", renewal: undefined, ends: "failed", renewals: 2 },
 ])("after a token has run out by the server's clock alone, a renewal that $what decides", async (row) => {
   await signIn(1);

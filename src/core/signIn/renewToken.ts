@@ -1,3 +1,4 @@
+import { ApolloError } from "@apollo/client";
 import { differenceInMinutes } from "date-fns/differenceInMinutes";
 import type { GraphQLFormattedError } from "graphql";
 import { print } from "graphql/language/printer";
@@ -9,7 +10,7 @@ import {
 } from "~/api/generated";
 import { crashReporter } from "../crash/crashReporter";
 import { fetchInTime } from "../requests/fetchInTime";
-import { isSignInRefusal } from "../serverErrors";
+import { isRefusal } from "../serverErrors";
 import { GRAPHQL_URL } from "../settings/constants";
 import { authVar, currentSignIn, updateAuth } from "./signInRecord";
 
@@ -20,7 +21,7 @@ type Answer = { data?: Partial<RefreshAccessTokenMutation> | null; errors?: Grap
 
 /** Only a clear no ends the sign-in: a fault of the server, or of a gateway before it, says nothing about it. */
 function tokenOf({ data, errors = [] }: Answer) {
-  if (errors.some(isSignInRefusal)) return null;
+  if (isRefusal(new ApolloError({ graphQLErrors: errors }))) return null;
   if (errors.length > 0 || data?.refreshAccessToken === undefined) throw new Error("The renewal was not answered.");
   return data.refreshAccessToken?.accessToken ?? null;
 }
