@@ -97,26 +97,30 @@ test("an ultra like in doubt is looked for also after a restart, whoever else go
     await stage.next("UltraLikeFromMyLikeList", { ...fault, hold: "answer" });
     await sendUltraLike(others[0]);
     await countOf(stage, "UltraLikeFromMyLikeList").toBe(before.length + 1);
+    // Its charge could pass for that of the one in doubt.
+    await sendUltraLike(others[1]);
+    await answerAlert(page, /^前のいいねを送信中です/);
     await stage.next("OtherUser", { network: true });
     await stage.release("answer");
     await answerAlert(page, "エラーが発生しました");
   }
 
   await failToSend(gatewayTimeout);
-  await expectBalance(stage, me, 600);
+  await stage.purchase({ userId: me, ticketMenuId: 3 });
+  await expectBalance(stage, me, 700);
   await page.reload();
   await tab(page, "マイページ").click();
   await page.getByText("あなたからのいいね", { exact: true }).click();
   await sendUltraLike(others[0]);
   await answerAlert(page, "前回のいいねが届いていました");
-  await expectBalance(stage, me, 600);
+  await expectBalance(stage, me, 700);
 
   await failToSend({ network: true });
   await sendUltraLike(others[1]);
-  await expectBalance(stage, me, 400);
+  await expectBalance(stage, me, 500);
   await allAnswered(page);
   await sendUltraLike(others[0]);
-  await expectBalance(stage, me, 200);
+  await expectBalance(stage, me, 300);
 });
 
 test("a member who has liked back meanwhile leaves the list with the next try", async ({ page, stage }) => {

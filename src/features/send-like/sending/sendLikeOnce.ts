@@ -1,36 +1,37 @@
 import {
-  CurrentTicketDocument,
-  type CurrentTicketQuery,
   OtherUserDocument,
   type OtherUserQuery,
+  TicketHistoryDocument,
+  type TicketHistoryQuery,
 } from "~/api/generated";
 import { sendOnce } from "~/core/requests/sendOnce";
 import { type Client, readAfterChange } from "~/member/current/serverReads";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { combineApproaches, type LikeKind } from "../model/approachTypes";
-import { doubtAbout, endDoubt, noteDoubt, takeOff } from "./ultraLikesInDoubt";
+import { doubtAbout, endDoubt, hasArrivedSince, noteDoubt } from "./ultraLikesInDoubt";
 
 export type Like = { targetUserId: number; kind: LikeKind; send(): Promise<unknown> };
 
 async function readStanding(client: Client, userId: number, kind: LikeKind) {
-  const [{ otherUser }, { currentTicket }] = await Promise.all([
+  const [{ otherUser }, { ticketHistories }] = await Promise.all([
     readAfterChange<OtherUserQuery>(client, OtherUserDocument, { input: { userId } }),
-    readAfterChange<CurrentTicketQuery>(client, CurrentTicketDocument),
+    readAfterChange<TicketHistoryQuery>(client, TicketHistoryDocument, { input: { page: 1 } }),
   ]);
   const { isMatched, approachStatus } = otherUser;
+  const charges = ticketHistories.histories.filter(
+    ({ type, changeValueOfBonus, changeValueOfPurchase }) =>
+      type === "GetTicketItem" && Math.abs(changeValueOfBonus + changeValueOfPurchase) === costs.ULTRA_LIKE,
+  );
   return {
     hasLike: isMatched || combineApproaches(approachStatus, kind) === approachStatus,
-    tickets: currentTicket?.totalTicket ?? 0,
+    charges: charges.map(({ id }) => id),
   };
 }
-
-const certainPrices: { [Kind in LikeKind]?: number } = { HyperLike: costs.HYPER_LIKE, UltraLike: costs.ULTRA_LIKE };
 
 /** Rejects unless the server has the like. Tells whether it was an earlier attempt that had arrived. */
 export async function sendLikeOnce(client: Client, { targetUserId, kind, send }: Like) {
   const read = () => readStanding(client, targetUserId, kind);
   const isRepeatable = kind === "UltraLike";
-  const startedAt = Date.now();
 
   const outcome = await sendOnce({
     name: `${kind} to ${targetUserId}`,
@@ -42,15 +43,12 @@ export async function sendLikeOnce(client: Client, { targetUserId, kind, send }:
     async hasArrived() {
       if (!isRepeatable) return (await read()).hasLike;
       const before = await doubtAbout(targetUserId);
-      if (!before) return false; // It has not even gone out.
-      const now = await read();
-      return before.hasLike ? before.tickets - now.tickets >= costs.ULTRA_LIKE : now.hasLike;
+      // Without one, it has not even gone out.
+      return !!before && hasArrivedSince(before, await read());
     },
   });
-  if (isRepeatable && outcome.kind !== "unclear") await endDoubt(targetUserId);
+  const wasEarlier = outcome.kind === "done" && !!outcome.wasEarlier;
+  if (isRepeatable && outcome.kind !== "unclear") await endDoubt(targetUserId, outcome.kind === "done" && !wasEarlier);
   if (outcome.kind !== "done") throw outcome.error;
-
-  const price = certainPrices[kind];
-  if (price && !outcome.wasEarlier) await takeOff(price, startedAt);
-  return !!outcome.wasEarlier;
+  return wasEarlier;
 }

@@ -4,7 +4,7 @@ import { memberVar } from "~/core/signIn/memberVar";
 import type { LikeKind } from "../model/approachTypes";
 import { EarlierLikeUnderWay } from "../model/likeFailureTitle";
 
-type UnderWay = { targetUserId: number; onFailure: (() => void)[] };
+type UnderWay = { targetUserId: number; kind: LikeKind; onFailure: (() => void)[] };
 
 const underWayVar = memberVar<readonly UnderWay[]>([]);
 const acceptedVar = memberVar<Readonly<Record<number, readonly LikeKind[]>>>({});
@@ -19,10 +19,13 @@ export function withdrawIfLikeFails(targetUserId: number, withdraw: () => void) 
   underWayTo(targetUserId)?.onFailure.push(withdraw);
 }
 
+// Two ultra likes at once: the charge of one could pass for that of the other, whose answer is lost.
+const isInTheWay = (kind: LikeKind) => kind === "UltraLike" && underWayVar().some((like) => like.kind === kind);
+
 /** Marks the target until the like has its answer, and notes it once accepted. One like to a member goes out at a time. */
 export async function trackLike<Answer>(targetUserId: number, kind: LikeKind, send: () => Promise<Answer>) {
-  if (underWayTo(targetUserId)) throw new EarlierLikeUnderWay();
-  const like: UnderWay = { targetUserId, onFailure: [] };
+  if (underWayTo(targetUserId) || isInTheWay(kind)) throw new EarlierLikeUnderWay();
+  const like: UnderWay = { targetUserId, kind, onFailure: [] };
   underWayVar([...underWayVar(), like]);
   try {
     const answer = await send();
