@@ -68,7 +68,13 @@ test.each([
     answer: `<h1>502 Bad Gateway</h1>${" ".repeat(300)}PRIVATE`,
     sent: "502 Bad Gateway",
   },
-])("of an unreadable answer a $type holds: $sent", ({ type, text, answer, sent }) => {
+  {
+    type: "ServerError",
+    text: "result",
+    answer: { data: { messages: [{ body: "PRIVATE" }] }, errors: [{ message: "upstream" }] },
+    sent: "upstream",
+  },
+])("of a failed answer a $type holds: $sent", ({ type, text, answer, sent }) => {
   const response = { url: "https://api.example/graphql" } as Response;
   const networkError = Object.assign(new Error("Unreadable"), { statusCode: 502, response, [text]: answer });
   const values = { networkError: asJsonText(networkError) };

@@ -1,14 +1,18 @@
 import type { ApolloError, ServerError, ServerParseError } from "@apollo/client";
 
-/** An answer of ours that broke off can hold private messages. Another's, such as a proxy's page, tells whose it is. */
 const unreadable = (text: string) => (/^\s*[{[]/.test(text) ? `${text.length} letters` : text.slice(0, 300));
 
-const isUnreadable = (name: string, value: unknown) =>
-  // An answer with an error status has its text here, if it was no JSON.
-  typeof value === "string" && (name === "bodyText" || name === "result");
+/**
+ * What a report may hold of a failed answer. Ours can hold private messages, also when it broke off or has an error
+ * status. Another's, such as a proxy's page, tells whose it is.
+ */
+const reportable = (answer: unknown) =>
+  typeof answer === "string" ? unreadable(answer) : { errors: Object(answer).errors };
+
+const isAnswer = (name: string) => name === "bodyText" || name === "result";
 
 export const asJsonText = (value: unknown) =>
-  JSON.stringify(value, (name, inner) => (isUnreadable(name, inner) ? unreadable(inner) : inner), 2);
+  JSON.stringify(value, (name, inner) => (isAnswer(name) ? reportable(inner) : inner), 2);
 
 function networkErrorDetails(error: Error & Partial<ServerError & ServerParseError>) {
   const { message, name, statusCode, response, bodyText, result } = error;
@@ -19,11 +23,8 @@ function networkErrorDetails(error: Error & Partial<ServerError & ServerParseErr
   if (bodyText !== undefined)
     return { ...answered, networkErrorType: "ServerParseError", bodyText: unreadable(bodyText) };
   if (result === undefined) return details;
-  return {
-    ...answered,
-    networkErrorType: "ServerError",
-    result: typeof result === "string" ? unreadable(result) : asJsonText(result),
-  };
+  const told = reportable(result);
+  return { ...answered, networkErrorType: "ServerError", result: typeof told === "string" ? told : asJsonText(told) };
 }
 
 /** What a report says about a failure of the GraphQL client. */
