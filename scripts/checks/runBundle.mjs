@@ -1,6 +1,6 @@
 // Runs the compiled app in Node: shares the routes out among a few processes and gathers the faults.
 import { availableParallelism } from "node:os";
-import { startProgram } from "../lib/command.mjs";
+import { Failure, startProgram } from "../lib/command.mjs";
 
 // A process that says nothing for so long hangs: a route takes it a few seconds, even on a busy machine.
 const silenceLimitMs = 180_000;
@@ -38,8 +38,7 @@ export async function runBundle(folder, only) {
   const results = await Promise.all(Array.from({ length: shares }, shareOut));
 
   const faults = new Map(results.flatMap((result) => result.faults).map(({ place, what }) => [what, place]));
-  return {
-    passed: results.reduce((sum, { passed }) => sum + passed, 0),
-    failed: [...faults].map(([what, place]) => `${place}: ${what}`),
-  };
+  const passed = results.reduce((sum, result) => sum + result.passed, 0);
+  if (passed === 0 && faults.size === 0) throw new Failure(`No route is called ${only.join(" or ")}.`);
+  return { passed, failed: [...faults].map(([what, place]) => `${place}: ${what}`) };
 }

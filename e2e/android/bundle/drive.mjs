@@ -113,6 +113,7 @@ async function pressAll(phone, route) {
   for (;;) {
     const button = phone.views.pressables().findLast(isNew);
     const windows = phone.views.modals().length;
+    const gestures = [...phone.gestures.keys()];
     if (!button && windows === 0) return;
 
     if (button) {
@@ -126,6 +127,8 @@ async function pressAll(phone, route) {
     if (!phone.navigation()) return;
     if (!button && phone.views.modals().length >= windows) return;
     if (!isOpen(phone, route)) await open(phone, route);
+    // Some, such as a sheet's, are there only after a press.
+    for (const tag of phone.gestures.keys()) if (!gestures.includes(tag)) await phone.drag(tag);
   }
 }
 
