@@ -1,4 +1,5 @@
 import type * as Op from "~/api/generated";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import {
   acceptedMatchesOf,
   hasWrittenIn,
@@ -21,7 +22,6 @@ import { chargeTickets } from "../world/tickets";
 import type { MemberVisit } from "../world/world";
 import type { Family } from "./family";
 
-const reMatchTickets = 3;
 const longestNickname = 10;
 
 type Belongs = (match: Match, me: Member) => boolean;
@@ -77,7 +77,7 @@ export const matches: Family = {
       if (!isReachable(world, me, partnerOf(world, match, me))) {
         throw refusal("ReMatchUsecaseError:Inactive", "このお相手とは再マッチングできません");
       }
-      chargeTickets(world, me, reMatchTickets, "再マッチング", "ReMatch");
+      chargeTickets(world, me, costs.RE_MATCH, "再マッチング", "ReMatch");
       match.reMatchedAt = world.clock.text();
       return true;
     },

@@ -1,7 +1,8 @@
 // The super and message likes of the day's cards, paid and free.
 import type * as Op from "~/api/generated";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { offersOf } from "../world/campaigns/offers";
-import { type Like, likeTickets, sendLike } from "../world/meeting/sendLike";
+import { type Like, sendLike } from "../world/meeting/sendLike";
 import { workedOut } from "../world/members/views";
 import { refusal } from "../world/refusal";
 import type { MemberVisit } from "../world/world";
@@ -32,10 +33,10 @@ function sendFirstPlanLike(visit: MemberVisit, kind: Kind, input: Input) {
 
 export const pickupLikes: Family = {
   forMembers: {
-    superLike: ({ input }: Op.SuperLikeMutationVariables, visit) => send(visit, "SuperLike", input, likeTickets.super),
+    superLike: ({ input }: Op.SuperLikeMutationVariables, visit) => send(visit, "SuperLike", input, costs.SUPER_LIKE),
     messageLike({ input }: Op.MessageLikeMutationVariables, visit) {
       const isFree = visit.me.gender === "Woman" || offersOf(visit).extraGuerrillaCampaignSale?.isAvailable;
-      return send(visit, "MessageLike", input, isFree ? 0 : likeTickets.message);
+      return send(visit, "MessageLike", input, isFree ? 0 : costs.MESSAGE_LIKE);
     },
 
     getIsInitialSubscriptionFreeSuperLikeAvailable: (_, visit) => hasFirstPlanLike(visit, "SuperLike"),

@@ -1,4 +1,5 @@
 import type * as Op from "~/api/generated";
+import { BonusTicketCountEnum as grants } from "~/member/tickets/bonusTickets";
 import { byIdToken, holderOf, isInUse } from "../world/joining/accounts";
 import type { Member } from "../world/members/member";
 import { workedOut } from "../world/members/views";
@@ -124,7 +125,7 @@ export const settings: Family = {
       if (isAnothers || me.featureFlags.featureFlagIsLineLinked) return false;
       world.linkedLineAccounts.add(account.value);
       me.featureFlags.featureFlagIsLineLinked = true;
-      grantTickets(world, me, 10, "LINE連携ボーナス");
+      grantTickets(world, me, grants.LineAccountLinked, "LINE連携ボーナス");
       return true;
     },
   },

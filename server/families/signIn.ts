@@ -1,4 +1,5 @@
 import type * as Op from "~/api/generated";
+import { BonusTicketCountEnum as grants } from "~/member/tickets/bonusTickets";
 import {
   byIdToken,
   byPhone,
@@ -118,7 +119,7 @@ export const signIn: Family = {
       if (isInUse(me)) return true;
       if (me.status !== "Passed") throw refusal("GetStartUsecaseError:NotPassed", "入会審査が完了していません");
       me.status = me.identificationStatus === "Passed" ? "Active" : "Unidentified";
-      grantTicketsOnce(world, me, 10, "入会審査通過ボーナス");
+      grantTicketsOnce(world, me, grants.PassedScreening, "入会審査通過ボーナス");
       return true;
     },
 

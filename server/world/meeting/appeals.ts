@@ -1,4 +1,5 @@
 // An appeal shows a man above the search of every woman for an hour.
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { HOUR } from "../clock";
 import type { Member } from "../members/member";
 import { workedOut } from "../members/views";
@@ -6,8 +7,6 @@ import type { Appeal } from "../records";
 import { refusal } from "../refusal";
 import { chargeTickets } from "../tickets";
 import type { World } from "../world";
-
-const appealTickets = 16;
 
 export const runningAppeals = ({ appeals, clock }: World) => appeals.filter(({ endedAt }) => endedAt > clock.now());
 
@@ -30,7 +29,7 @@ export const hasFirstPlanAppeal = (world: World, me: Member) =>
 
 export function startAppeal(world: World, me: Member, kind: "paid" | "monthly" | "firstPlan") {
   if (runningAppealOf(world, me.id)) throw refusal("ExecuteAppealUsecaseError:AlreadyRunning", "現在アピール中です");
-  if (kind === "paid") chargeTickets(world, me, appealTickets, "アピール", "ExecuteAppeal");
+  if (kind === "paid") chargeTickets(world, me, costs.APPEAL, "アピール", "ExecuteAppeal");
   else if (!(kind === "monthly" ? hasMonthlyAppeal : hasFirstPlanAppeal)(world, me)) {
     throw refusal("ExecuteAppealUsecaseError:NoFreeAppeal", "無料で使えるアピールがありません");
   }

@@ -1,5 +1,7 @@
 // The day's cards. A new day begins at midnight in Japan.
 import type { BonusPickupRuleEnum, SwipeType } from "~/api/generated";
+import { BonusTicketCountEnum as grants } from "~/member/tickets/bonusTickets";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { DAY, HOUR } from "../clock";
 import type { Member } from "../members/member";
 import type { Pickup, PickupCard } from "../records";
@@ -16,7 +18,6 @@ const continuationCards = 5;
 const trustModeCards = 2;
 const admirerCards = 2;
 const afterStartDays = 3;
-const tickets = { undo: 1, continuation: 6, afterStartBonus: 3 };
 
 export const today = (world: World) => Math.floor((world.clock.now() + 9 * HOUR) / DAY);
 
@@ -110,7 +111,7 @@ function grantBonusAtTheEnd(world: World, me: Member, pickup: Pickup) {
   const isDue = pickup.isSelected && bonusDaysOf(pickup) > 0 && !pickup.hasGivenBonus;
   if (!isDue || cardsLeftOf(world, me).some((card) => !card.isPreloadContinuousPickup)) return;
   pickup.hasGivenBonus = true;
-  grantTickets(world, me, tickets.afterStartBonus, "ピックアップ達成ボーナス");
+  grantTickets(world, me, grants.OnboardingALLSwiped, "ピックアップ達成ボーナス");
 }
 
 /** Notes the answer on that member's card, if today's set has one. A like stays a like. */
@@ -134,7 +135,7 @@ export function undoSkip(world: World, me: Member, userId: number) {
   if (!skippedToday(world, me).some(({ id }) => id === userId)) {
     throw refusal("UndoSkipUsecaseError:NotSkipped", "戻せるお相手がいません");
   }
-  chargeTickets(world, me, tickets.undo, "スキップを戻す", "UndoSkip");
+  chargeTickets(world, me, costs.UNDO_SKIP, "スキップを戻す", "UndoSkip");
 
   const { cards } = laidOutToday(world, me)!;
   const [card] = cards.splice(
@@ -155,10 +156,10 @@ export function continuePickup(world: World, me: Member) {
   if (!pickup || continuationOf(world, me).length === 0) {
     throw refuse("NotAvailable", "ピックアップを増やせません", "本日ご紹介できるお相手は以上です。");
   }
-  if (me.bonusTicket + me.purchaseTicket < tickets.continuation) {
+  if (me.bonusTicket + me.purchaseTicket < costs.CONTINUOUS_PICKUP) {
     throw refuse("NotEnoughTickets", "チケットが足りません", "チケットを購入してから再度お試しください。");
   }
-  chargeTickets(world, me, tickets.continuation, "連続ピックアップ", "ContinuousPickup");
+  chargeTickets(world, me, costs.CONTINUOUS_PICKUP, "連続ピックアップ", "ContinuousPickup");
   for (const card of pickup.cards) card.isPreloadContinuousPickup = false;
   return pickup;
 }

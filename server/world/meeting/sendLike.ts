@@ -4,6 +4,7 @@ import {
   combineApproaches,
   type LikeKind,
 } from "~/features/send-like/model/approachTypes";
+import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import type { Member } from "../members/member";
 import { workedOut } from "../members/views";
 import type { Match } from "../records";
@@ -37,23 +38,21 @@ const labels: Record<LikeKind, string> = {
   MessageLike: "メッセージ付きいいね",
 };
 
-export const likeTickets = { plain: 3, toTopMember: 5, super: 3, message: 6, hyper: 50, ultra: 200 };
-
 function listPriceOf(world: World, me: Member, target: Member, { kind, hasOneTicketPrice }: Like) {
-  if (kind === "HyperLike") return likeTickets.hyper;
-  if (kind === "UltraLike") return likeTickets.ultra;
+  if (kind === "HyperLike") return costs.HYPER_LIKE;
+  if (kind === "UltraLike") return costs.ULTRA_LIKE;
 
   const isOneTicket =
     hasOneTicketPrice &&
     me.featureFlags.featureFlagWomanToManSearchNormalLikeOneTicket &&
     me.gender === "Woman" &&
     target.gender === "Man";
-  const byRank = workedOut(world, target).isTopVelmoria ? likeTickets.toTopMember : likeTickets.plain;
-  const firstLike = isOneTicket ? 1 : byRank;
+  const byRank = workedOut(world, target).isTopVelmoria ? costs.LIKE_TO_TOP_VELMORIA_USER : costs.LIKE_TO_NORMAL_USER;
+  const firstLike = isOneTicket ? costs.LIKE_FROM_SEARCH_WOMAN_TO_MAN : byRank;
   const like = hasApproached(world, me, target) ? 0 : firstLike;
 
-  if (kind === "SuperLike") return like + likeTickets.super;
-  return like + (kind === "MessageLike" && me.gender === "Man" ? likeTickets.message : 0);
+  if (kind === "SuperLike") return like + costs.SUPER_LIKE;
+  return like + (kind === "MessageLike" && me.gender === "Man" ? costs.MESSAGE_LIKE : 0);
 }
 
 function isOpenFor(me: Member, kind: LikeKind, match: Match | undefined) {

@@ -4,6 +4,7 @@ import type {
   ScreeningImageFailedReasonEnum,
   ScreeningImageMethodTypeEnum,
 } from "~/api/generated";
+import { BonusTicketCountEnum as grants } from "~/member/tickets/bonusTickets";
 import type { Member } from "../members/member";
 import { addNews } from "../news";
 import type { DocumentKind, StoredDocument } from "../records";
@@ -81,7 +82,7 @@ function activate(member: Member, from: Member["status"]) {
 
 function passIdentity(world: World, member: Member) {
   activate(member, "Unidentified");
-  grantTicketsOnce(world, member, 5, "本人確認ボーナス");
+  grantTicketsOnce(world, member, grants.OnboardingIdentification, "本人確認ボーナス");
   addNews(world, member, { type: "Action", kind: "IdentifyPassed", title: "本人確認が完了しました" });
 }
 
