@@ -21,10 +21,15 @@ test("each side of a match has its own list, pin and nickname, and either's mess
   ]);
 });
 
-test("a live match is not renewed, and only its members with paid content may call", async ({ stage }) => {
+test("a match whose time is over counts nothing until it is renewed, a live one is not renewed, and only its members with paid content may call", async ({
+  stage,
+}) => {
   const { me, partnerId, matchId } = await addCouple(stage, { partner: { gender: "Man" }, at: minutesAgo(25 * 60) });
   const isRefused = async (as: number, operation: string) => !!(await stage.act(as, operation, { matchId })).errors;
+  const unreadMessages = async () => (await stage.member(me)).unreadCount.messageCount;
+  expect(await unreadMessages()).toBe(0);
   expect([await isRefused(me, "ReMatch"), await isRefused(me, "ReMatch")]).toEqual([false, true]);
+  expect(await unreadMessages()).toBe(1);
   expect((await stage.member(me)).totalTicket).toBe(17);
 
   const callers = [me, partnerId, 2].map((as) => isRefused(as, "GenerateVideoCallToken"));

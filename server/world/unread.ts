@@ -2,7 +2,7 @@ import type { UnreadCount } from "~/api/records";
 import { uncommentedReferralsOf } from "./campaigns/referrals";
 import { footprintsOn, likesReceivedBy } from "./meeting/approaches";
 import { isListed } from "./meeting/candidates";
-import { acceptedMatchesOf, hasWrittenIn, partnerOf, unreadMessageCountOf } from "./meeting/matches";
+import { acceptedMatchesOf, hasWrittenIn, partnerOf, timeLimitStatusOf, unreadMessageCountOf } from "./meeting/matches";
 import { cardsLeftOf } from "./meeting/pickup";
 import type { Member } from "./members/member";
 import { unreadActionNewsOf, unreadNewsOf } from "./news";
@@ -11,7 +11,10 @@ import type { World } from "./world";
 
 /** Counted from the state, except the counters that a walk has set. */
 export function unreadCountOf(world: World, me: Member): UnreadCount {
-  const matches = acceptedMatchesOf(world, me).filter((match) => isListed(world, me, partnerOf(world, match, me)));
+  // The app counts nothing in a match whose time is over, and can't open it.
+  const matches = acceptedMatchesOf(world, me).filter(
+    (match) => isListed(world, me, partnerOf(world, match, me)) && timeLimitStatusOf(world, match) !== "OverTimeLimit",
+  );
   const unreadIn = (some: Match[]) => some.reduce((sum, match) => sum + unreadMessageCountOf(match, me.id), 0);
 
   const counts = {
