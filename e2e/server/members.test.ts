@@ -73,6 +73,13 @@ test("a suspension lasts a week by the server's clock and ends in the status bef
   expect((await stage.member(3)).status).toBe("Unidentified");
 });
 
+test("a member grows older, and has the age that is given", async ({ stage }) => {
+  const { id } = await stage.addMember({ age: 40 });
+  await stage.settings({ now: inDays(366) });
+  expect((await stage.member(id)).age).toBe(41);
+  expect((await stage.changeMember(id, { age: 30 })).age).toBe(30);
+});
+
 test("a sale is there until its due date", async ({ stage }) => {
   const offers = async () => (await stage.act(9, "CurrentUserOffers")).data.currentUserOffers;
   await stage.changeMember(9, { offers: { trialGold: { isOnFire: true } } });

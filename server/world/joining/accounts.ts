@@ -84,7 +84,6 @@ export function signUp(world: World, credential: Credential, input: SignUpWithPh
     needsShowFirstSuperLikeFromMyLikeListGuide: true,
     afterStartBonus: {},
     gender,
-    age,
     birthday: new Date(birthday).toISOString(),
     [credential.kind]: credential.value,
     profile: { nickname, residencePrefecture, graduation, jobCategoryId, income },

@@ -1,3 +1,4 @@
+import { differenceInYears } from "date-fns/differenceInYears";
 import { subYears } from "date-fns/subYears";
 import { CurrentUserFragmentFragmentDoc, FeatureFragsForUserFragmentDoc, type UserStatus } from "~/api/generated";
 import { DAY } from "../clock";
@@ -12,16 +13,22 @@ const beforeIdentityCheck: UserStatus[] = ["Unscreened", "Screening", "Failed", 
 const all = <T>(names: string[], value: boolean) => Object.fromEntries(names.map((name) => [name, value])) as T;
 
 /** Somebody who has only just signed up: nothing optional filled in, no guide or prompt waiting. */
-function blankMember(world: World, id: number, age: number): Member {
+function blankMember(world: World, id: number): Member {
   return {
     id,
     uuid: `00000000-0000-4000-8000-${String(id).padStart(12, "0")}`,
     accountType: "Real",
     gender: "Man",
-    age,
-    birthday: `${subYears(world.clock.now() - 100 * DAY, age)
-      .toISOString()
-      .slice(0, 10)}T00:00:00.000Z`,
+    birthday: "",
+    get age() {
+      return differenceInYears(world.clock.now(), this.birthday);
+    },
+    set age(age) {
+      const day = subYears(world.clock.now() - 100 * DAY, age)
+        .toISOString()
+        .slice(0, 10);
+      this.birthday = `${day}T00:00:00.000Z`;
+    },
     realName: null,
     phoneNumber: null,
     lineAccount: null,
@@ -148,7 +155,7 @@ const nextMemberId = (world: World) => Math.max(firstOwnId - 1, ...world.members
 
 /** The account that a sign-up makes. */
 export function addApplicant(world: World, given: DeepPartial<Member>) {
-  const member = layOver(blankMember(world, given.id ?? nextMemberId(world), given.age ?? 30), given);
+  const member = layOver(blankMember(world, given.id ?? nextMemberId(world)), { age: 30, ...given });
   for (const item of filledBonusItems(member.profile))
     layOver(member.onboardingBonusTicketStatus.profile, { [item]: true });
   world.members.set(member.id, member);
