@@ -27,6 +27,6 @@ export const consentPage = (choices: Choice[], declineAddress: string) =>
 <style>${css}</style>
 <h1>LINEログイン</h1>
 <aside>このページは動作確認用のサンプルです。LINEには接続しません。</aside>
-<p>ヴェルモリアに使うアカウントを選んでください。</p>
+<p>ヴェルモリアで使うアカウントを選んでください。</p>
 ${choices.map(row).join("\n")}
 <a class="decline" href="${escaped(declineAddress)}">キャンセル</a>`);

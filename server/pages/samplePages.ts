@@ -12,12 +12,12 @@ const fees = {
 
 const store = (title: string): Page => ({
   title,
-  sections: { ヴェルモリア: "ここにアプリのストアページが開きます。" },
+  sections: { ヴェルモリア: "ここにアプリのストアページが表示されます。" },
 });
 
 const account = (title: string): Page => ({
   title,
-  sections: { ヴェルモリア: "ここに公式アカウントのページが開きます。" },
+  sections: { ヴェルモリア: "ここに公式アカウントのページが表示されます。" },
 });
 
 const pages: Record<string, Page> = {
@@ -27,7 +27,7 @@ const pages: Record<string, Page> = {
   },
   "store-subscriptions": {
     title: "定期購入",
-    sections: { ヴェルモリア: "ここにストアの定期購入の管理ページが開きます。" },
+    sections: { ヴェルモリア: "ここにストアの定期購入の管理ページが表示されます。" },
   },
   terms: {
     title: "利用規約",
@@ -82,11 +82,11 @@ const pages: Record<string, Page> = {
   "store-cancel-help": {
     title: "定期購入の解約",
     sections: {
-      解約の手順: "ここにストアのヘルプ記事が開きます。解約しても、有効期限までは有料プランをご利用いただけます。",
+      解約の手順: "ここにストアのヘルプ記事が表示されます。解約しても、有効期限までは有料プランをご利用いただけます。",
     },
   },
-  advertiser: { title: "提携サービスのご案内", sections: { 広告: "ここに広告主のページが開きます。" } },
-  zq: { title: "ZQ", sections: { もうひとつの出会いのかたち: "ここにZQの紹介ページが開きます。" } },
+  advertiser: { title: "提携サービスのご案内", sections: { 広告: "ここに広告主のページが表示されます。" } },
+  zq: { title: "ZQ", sections: { もうひとつの出会いのかたち: "ここにZQの紹介ページが表示されます。" } },
   "sns-line": account("公式LINEアカウント"),
   "sns-instagram": account("公式Instagram"),
   "sns-x": account("公式X"),
@@ -96,12 +96,12 @@ const pages: Record<string, Page> = {
     title: "会員プランの管理",
     sections: {
       自動更新の停止:
-        "ここにウェブ版の管理画面が開きます。このサンプルでは、スタートページの運営者の欄から停止できます。",
+        "ここにウェブ版の管理画面が表示されます。このサンプルでは、スタートページの運営者の欄から停止できます。",
     },
   },
   "event-form": {
     title: "デート参加フォーム",
-    sections: { ご回答: "ここに外部のフォームが開きます。アプリから渡された内容は次のとおりです。" },
+    sections: { ご回答: "ここに外部のフォームが表示されます。アプリから渡された内容は次のとおりです。" },
     showsQuery: true,
   },
   "several-incomes-help": {
@@ -110,7 +110,9 @@ const pages: Record<string, Page> = {
   },
   verification: {
     title: "本人確認",
-    sections: { 身分証と顔の撮影: "ここに本人確認サービスの撮影画面が開きます。このサンプルでは何も撮影しません。" },
+    sections: {
+      身分証と顔の撮影: "ここに本人確認サービスの撮影画面が表示されます。このサンプルでは何も撮影しません。",
+    },
     links: { 提出してアプリに戻る: "velmoria://member-status?from=quicktrust" },
   },
 };

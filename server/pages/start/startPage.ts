@@ -42,10 +42,11 @@ export function startPage(visit: Visit) {
         Unless you match at once, press "Like back" on his card under "The other side", then the notification on the phone.
         Write to him: "Read and reply" answers you. To call him, press the handset and "OK", then "Join the call".</li>
       <li><b>Or join.</b> <a target="phone" href="/control/enter">Start with nobody signed in</a> and sign up with any number from
-        <code>09000009000</code> to <code>09000009998</code>; the gold button always leads on. Choose <span lang="ja">女性</span>
-        (woman) and save ${portraitLink(visit, "Woman", "her portrait")}: a man (${portraitLink(visit, "Man", "his")}) also needs a plan
-        before he can write. "Admit" yourself, and meet somebody. Before you can write to him, press the handset, hand in the
-        proof of identity (<span lang="ja">提出する</span>) and "Approve" it. His "Read and reply" then leads back to him.</li>
+        <code>09000009000</code> to <code>09000009998</code>; the gold button leads on, after the <span lang="ja">完了</span> (done)
+        of a wheel. Choose <span lang="ja">女性</span> (woman) and save ${portraitLink(visit, "Woman", "her portrait")}: a man
+        (${portraitLink(visit, "Man", "his")}) also needs a plan before he can write. "Admit" yourself, and meet somebody. Before you
+        can write to him, press the handset, <span lang="ja">提出する</span> (hand in) and the first row, send the proof of identity and
+        "Approve" it. His "Read and reply" then leads back to him.</li>
     </ol>
     <p>Every SMS and e-mail code is <code>${escaped(visit.world.settings.verificationCode)}</code>; <code>HARU</code> and
       <code>A1TEST</code> are reward codes. Escape is the phone's back button. Everybody here is made up, and a restart

@@ -63,7 +63,7 @@ export function dateCampaignOf(visit: MemberVisit, id: number): SomeoneQuery["so
       someoneId: id,
       name: "ピアニストのかなで",
       nickname: "かなで",
-      mainImageUrl: picture(876, "特別なデートにご招待", "ピアニストのかなでさんと過ごす夜"),
+      mainImageUrl: picture(876, "特別なデートにご招待", "ピアニストのかなでさんと過ごすひととき"),
       entry: {
         introHead: "かなでさんが、真剣な出会いを探しています",
         introBody: "演奏で各地を巡るかなでさんが、ヴェルモリアでお相手を募集します。",

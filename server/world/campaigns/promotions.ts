@@ -58,7 +58,7 @@ function allBanners(visit: MemberVisit): Record<BannerKindEnum, Banner> {
     velmoriaJumbo: banner(
       "gold",
       "ヴェルモリアジャンボ",
-      "メッセージを送って抽選に参加",
+      "マッチングして抽選に参加",
       featureFlags.featureFlagVelmoriaJumbo,
     ),
     trustMode: banner("sage", "トラストモード", "職業証明済みのお相手をご紹介", !isMan),
