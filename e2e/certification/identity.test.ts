@@ -117,13 +117,11 @@ test("a re-screening never sends the document without its selfie", async ({ page
 
 test("a broken line is told; a lost answer is looked into and counts as arrived", async ({ page, stage }) => {
   const id = await fillForm(page, stage);
-  // The browser itself repeats a request that breaks on a connection it has used before.
-  await stage.next("upload", { network: true }, { times: 9 });
+  await stage.next("upload", { network: true });
   await submit(page, label);
   await answerAlert(page, "アップロードに失敗しました");
   await expect(overlay(page).filter({ visible: true })).toBeHidden();
 
-  await stage.next("upload", {}, { times: 0 });
   await stage.next("upload", { lost: true });
   await submit(page, label);
   await isUnderReview(page);
