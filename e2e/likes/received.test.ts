@@ -3,7 +3,7 @@ import type { MemberChange } from "../../server/control/memberRecord";
 import { dragTopCard, expectOnTop, swipe, topCard } from "../pickup/deck";
 import { enterAs } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { drag, pressAfterRest } from "../stage/fingers";
+import { centreOf, drag, pressAfterRest } from "../stage/fingers";
 import { countOf, inputsOf } from "../stage/log";
 import { like } from "../stage/members";
 import { pressBack } from "../stage/phone";
@@ -76,16 +76,32 @@ test("a message left before its words stand there comes again, and the popup of 
   const [partner, sender] = others;
   await likeWithPassedMessage(stage, sender.id, me, "珈琲がお好きなんですね");
   await like(stage, partner.id, me, "ultra");
+  await page.clock.install();
   await enterAs(page, stage, me, "approach");
   const announcement = text(page, "メッセージが届いています");
   await stage.next("Swipe", { hold: "like" });
-  await swipe(page, "right");
-  await expect(announcement).toBeVisible();
+  await expectOnTop(page, partner.name);
+  const { x, y } = await centreOf(topCard(page));
+
+  // The announcement soon makes way for the words: from here on, time passes by the walk's steps only.
+  await page.clock.pauseAt(Date.now() + 5000);
+  await page.mouse.move(x - 90, y - 150);
+  await page.mouse.down();
+  await page.mouse.move(x + 90, y - 150, { steps: 8 });
+  await page.mouse.up();
+  await expect(async () => {
+    await page.clock.runFor(100);
+    expect(await announcement.isVisible()).toBe(true);
+  }).toPass();
 
   await stage.release("like");
-  await page.getByRole("link", { name: "続ける" }).click();
+  const goOn = page.getByRole("link", { name: "続ける" });
+  await expect(goOn).toBeVisible();
+  await page.clock.runFor(1000);
+  await goOn.click();
   await expect(announcement).toBeVisible();
   await pressBack(page);
+  await page.clock.resume();
   await button(page, "閉じる").click();
   await expect(text(page, `${partner.name}さんとマッチング`)).toBeVisible();
   await expectOnTop(page, sender.name);

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { cards } from "../search/grid";
-import { answerLate } from "../stage/answers";
+import { allAnswered, answerLate } from "../stage/answers";
 import { enterAs, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { countOf, outcomeOf } from "../stage/log";
@@ -94,6 +94,7 @@ test("the last ordinary card brings the new member's tickets before the offer th
   page,
   stage,
 }) => {
+  await page.clock.install();
   await enterDay(page, stage, {
     member: { bonusTicket: 3, featureFlags: { featureFlagContinuousPickup: true } },
     cards: 1,
@@ -105,7 +106,7 @@ test("the last ordinary card brings the new member's tickets before the offer th
   await stage.next("Swipe", { hold: "last" });
   await swipe(page, "left");
   // By then the offer would have come up.
-  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await page.clock.runFor(500);
   await stage.release("last");
   await closeNotice(page, "３枚プレゼント");
   await expect(button(page, "続ける")).toBeVisible();
@@ -115,12 +116,14 @@ test("a pickup that ends with the new member's tickets leaves once their notice 
   page,
   stage,
 }) => {
+  await page.clock.install();
   await enterDay(page, stage, { cards: 1, bonusRule: "AfterStart" });
   await button(page, "ピックアップを見る").click();
   await swipe(page, "left");
   await expect(modal(page)).toContainText("３枚プレゼント");
-  // Long past the moment at which the pickup would leave.
-  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  // The pickup has learned that no card is left, and by then would leave.
+  await allAnswered(page);
+  await page.clock.runFor(1500);
   await closeNotice(page, "３枚プレゼント");
   await expect(pickupTitle(page)).toBeHidden();
 });

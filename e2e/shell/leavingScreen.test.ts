@@ -5,7 +5,7 @@ import { call } from "../messaging/calling";
 import { addCouple, addMatch, composer, enterRoom, ownMessages, paidMan } from "../messaging/steps";
 import { addWomen, enterDay, expectOnTop, topCard } from "../pickup/deck";
 import { pngOf } from "../profile-edit/photoSteps";
-import { allAnswered } from "../stage/answers";
+import { allAnswered, answerLate } from "../stage/answers";
 import { enterAs } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { pressBack, tapNotification } from "../stage/phone";
@@ -118,8 +118,6 @@ test("a like that waits for the balance asks for nothing over another screen", a
 
   await tapNotification(page, { url: "news-list" });
   await expect(title(page, "お知らせ")).toBeVisible();
-  await stage.release("balance");
-  // By then the sheet for the message would have come up.
-  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await answerLate(page, stage, "balance", "CurrentTicket");
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
