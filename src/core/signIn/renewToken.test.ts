@@ -7,7 +7,7 @@ const tokenWith = (secondsLeft: number) => `e30.${btoa(JSON.stringify({ exp: now
 const signIn = (userId: number, accessToken = tokenWith(60)) =>
   setAuth({ userId, accessToken, refreshToken: `refresh-${userId}` });
 
-let requests: { answer(accessToken: string | null): void; fail(): void }[];
+let requests: { answer(accessToken: string | null): void; refuse(message: string): void; fail(): void }[];
 
 beforeEach(async () => {
   await clearAuth();
@@ -18,6 +18,7 @@ beforeEach(async () => {
       requests.push({
         answer: (accessToken) =>
           resolve(new Response(JSON.stringify({ data: { refreshAccessToken: { accessToken } } }))),
+        refuse: (message) => resolve(new Response(JSON.stringify({ errors: [{ message }] }))),
         fail: () => reject(new TypeError("Network request failed")),
       });
     });
@@ -47,6 +48,15 @@ test("callers share one renewal and its failure; the next caller tries again", a
   const again = renewTokenIfDue();
   requests[1]?.answer(null);
   expect(await again).toBe(true);
+  expect(authVar()?.accessToken).toBe(tokenWith(60));
+});
+
+test("a fault of the server in the renewal does not stop a token that still holds", async () => {
+  await signIn(1);
+  const renewal = renewTokenIfDue();
+  requests[0]?.refuse("Service Unavailable");
+
+  expect(await renewal).toBe(true);
   expect(authVar()?.accessToken).toBe(tokenWith(60));
 });
 

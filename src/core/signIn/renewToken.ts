@@ -19,10 +19,13 @@ const renewalsInFlight = new Map<string, Promise<string | null>>();
 
 type Answer = { data?: Partial<RefreshAccessTokenMutation> | null; errors?: GraphQLFormattedError[] };
 
-/** Only a clear no ends the sign-in: a fault of the server, or of a gateway before it, says nothing about it. */
+/** A fault of the server, or of a gateway before it. It says nothing about the sign-in: only a clear no ends that. */
+class RenewalFault extends Error {}
+
 function tokenOf({ data, errors = [] }: Answer) {
   if (isRefusal(new ApolloError({ graphQLErrors: errors }))) return null;
-  if (errors.length > 0 || data?.refreshAccessToken === undefined) throw new Error("The renewal was not answered.");
+  if (errors.length > 0 || data?.refreshAccessToken === undefined)
+    throw new RenewalFault("The renewal was not answered.");
   return data.refreshAccessToken?.accessToken ?? null;
 }
 
@@ -76,7 +79,12 @@ async function renewToken({ userId, refreshToken }: RefreshAccessTokenInput) {
 export async function renewTokenIfDue() {
   const auth = authVar();
   if (!auth?.refreshToken || !isDue(auth.accessToken)) return true;
-  return renewToken({ userId: auth.id, refreshToken: auth.refreshToken });
+  const signIn = currentSignIn();
+  return renewToken({ userId: auth.id, refreshToken: auth.refreshToken }).catch((error) => {
+    // The old token may still hold. If it doesn't, the server's refusal leads to the next renewal.
+    if (error instanceof RenewalFault) return currentSignIn() === signIn;
+    throw error;
+  });
 }
 
 /** Who sent a request, and with which token. */
