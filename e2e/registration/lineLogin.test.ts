@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
 import { addQuietMember, quietenMember } from "../stage/entering";
-import { deviceStoreKeys, leaveAndReturn, openLink } from "../stage/phone";
+import { deviceStoreKeys, leaveAndReturn, openLink, pressBack } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, screen } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { logInByLine, loginSheet, openLineConsent, openLoginSheet, storedSignUpInput } from "./login";
+import { logInByLine, logInByPhone, loginSheet, openLineConsent, openLoginSheet, storedSignUpInput } from "./login";
+import { passStart } from "./wizard";
 
 test.use({ hasSeenSearchWelcome: true });
 
@@ -51,6 +52,21 @@ test("a new person's LINE token leads into the sign-up, and is not stored in the
   await expect.poll(stage.events).toContain("login_with_line");
   // The second window has not started an app of its own.
   expect(await stage.received("MaintenanceStatus")).toHaveLength(1);
+});
+
+test("a member who took LINE for the phone number goes back to the login, and in", async ({ page, stage }) => {
+  await quietenMember(stage, 1);
+  await stage.enter(page);
+  await logInByLine(page, "line-new-1");
+  await passStart(page);
+
+  await pressBack(page);
+  await expect(screen(page, "RegistrationStart")).toBeVisible();
+  await pressBack(page);
+  await expect(screen(page, "Welcome")).toBeVisible();
+  await page.reload();
+  await logInByPhone(page, "09000000001");
+  await expect(homeTabs(page)).toBeVisible();
 });
 
 for (const isDismissedFirst of [true, false]) {

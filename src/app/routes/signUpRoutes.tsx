@@ -1,4 +1,4 @@
-import { goBackOnto, type ScreenNavigation } from "~/core/navigation/go";
+import type { ScreenNavigation } from "~/core/navigation/go";
 import { RegistrationPhoto } from "~/features/registration/application/RegistrationPhoto";
 import { RegistrationProfileOptional } from "~/features/registration/application/RegistrationProfileOptional";
 import { PhoneNumberInput } from "~/features/registration/login/PhoneNumberInput";
@@ -9,8 +9,6 @@ import { RegistrationEmailVerify } from "~/features/registration/result/email/Re
 import { Passed } from "~/features/registration/result/passed/Passed";
 import { Screening } from "~/features/registration/result/screening/Screening";
 import { RegistrationReferralCodeInputScreen } from "~/features/registration/reward-code/RegistrationReferralCodeInputScreen";
-import { clearLastScreen } from "~/features/registration/sign-up/progress";
-import { updateSignUpInput } from "~/features/registration/sign-up/signUpInput";
 import { Welcome } from "~/features/registration/welcome/Welcome";
 import { RegistrationStart } from "~/features/registration/wizard/RegistrationStart";
 import { RegistrationBirthday } from "~/features/registration/wizard/steps/RegistrationBirthday";
@@ -20,6 +18,7 @@ import { RegistrationIncome } from "~/features/registration/wizard/steps/Registr
 import { RegistrationJobCategory } from "~/features/registration/wizard/steps/RegistrationJobCategory";
 import { RegistrationNickname } from "~/features/registration/wizard/steps/RegistrationNickname";
 import { RegistrationResidencePrefecture } from "~/features/registration/wizard/steps/RegistrationResidencePrefecture";
+import { leaveSignUp, returnToStart } from "~/features/registration/wizard/wayBack";
 import { HeaderBackArrow } from "~/ui/press/HeaderButtons";
 import { theme } from "~/ui/theme/colors";
 import { fading, noHeader, noLeftControl, titleNone } from "./headers";
@@ -27,27 +26,20 @@ import type { Options, RouteTable } from "./routeEntry";
 
 type Props = { navigation: ScreenNavigation };
 
-function leaveCelebritySignUp(navigation: ScreenNavigation) {
-  void updateSignUpInput({ isCelebrity: undefined });
-  // Otherwise the next start reopens the wizard that this person has left.
-  void clearLastScreen();
-  goBackOnto(navigation, [{ name: "Welcome" }]);
-}
-
 const celebrityStart = ({ navigation }: Props): Options => ({
   title: "",
   headerStyle: { backgroundColor: theme.colors.baseBackground },
-  headerLeft: () => <HeaderBackArrow onPress={() => leaveCelebritySignUp(navigation)} />,
+  headerLeft: () => <HeaderBackArrow onPress={() => leaveSignUp(navigation)} />,
 });
 
 const celebrityGender = ({ navigation }: Props): Options => ({
   ...titleNone,
-  headerLeft: () => <HeaderBackArrow onPress={() => goBackOnto(navigation, [{ name: "RegistrationStart" }])} />,
+  headerLeft: () => <HeaderBackArrow onPress={() => returnToStart(navigation)} />,
 });
 
 const noWayBack = { ...titleNone, ...noLeftControl };
 
-/** Only a celebrity's sign-up can be left backwards through its first two steps. */
+/** Only a celebrity's first two steps have a back arrow; the phone's back button works in everybody's. */
 export const signUpRoutes = (isCelebrity: boolean) =>
   ({
     Welcome: { getComponent: () => Welcome, options: noHeader },

@@ -6,12 +6,15 @@ import type { PlainRouteName } from "~/core/navigation/routes";
 import { useRegistrationStartPushOnboarding } from "../push/useRegistrationStartPushOnboarding";
 import { saveAgreementTimes } from "../sign-up/agreementTimes";
 import { useStepOpened } from "./useStepOpened";
+import { leaveSignUp, useBackButton } from "./wayBack";
 
 export function useRegistrationStart() {
   const navigation = useNavigation();
   const { control } = useForm({ defaultValues: { over18: false, agreePrivacyPolicy: false } });
   const { over18, agreePrivacyPolicy } = useWatch({ control });
   useStepOpened();
+  // Before the push prompts, which hold the back button while they wait for the server.
+  useBackButton(leaveSignUp);
 
   function leaveFor(name: PlainRouteName) {
     if (navigation.isFocused()) navigateWithReset(navigation, name);

@@ -1,5 +1,6 @@
 import { Gender } from "~/api/generated";
 import { RadioCheckBox } from "../RadioCheckBox";
+import { returnToStart, useBackButton } from "../wayBack";
 import { Step } from "./Step";
 import { useStep } from "./useStep";
 
@@ -10,6 +11,7 @@ const genders = [
 
 export function RegistrationGender() {
   const { field, answer: gender, goOn } = useStep("gender");
+  useBackButton(returnToStart);
   return (
     <Step
       title={"性別を\n教えてください"}
