@@ -6,7 +6,7 @@ import type { Destination } from "~/core/navigation/useOpenRoute";
 import { settings } from "~/core/settings/environment";
 import { ADVERTISER_TRACKING_URL, storedPicture, ZQ_PAGE_URL } from "~/core/settings/webAddresses";
 import { UserEvent } from "~/member/analytics/userEvents";
-import { identityRoad } from "../status/certificationRoads";
+import { identityRoad } from "~/member/model/certificationRoads";
 
 export type BannerFacts = {
   uuid: string;

@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import type { PlainRouteName } from "~/core/navigation/routes";
 import { useOpenRoute } from "~/core/navigation/useOpenRoute";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { documentRoad, identityRoad } from "~/member/model/certificationRoads";
 import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { useTicket } from "~/member/tickets/TicketProvider";
 import {
@@ -15,7 +16,6 @@ import type { IconProps } from "~/ui/icons/iconProps";
 import { CelebrityIcon, IncomeConfirmNotYetBadgeIcon, JobCertifyNotYetBadgeIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
-import { documentRoad, identityRoad } from "./certificationRoads";
 import { StatusBox } from "./StatusBox";
 
 const ICON_SIZE = 18;

@@ -1,6 +1,6 @@
 // Where a press leads for somebody who does not hold that certification yet.
 import type { ScreeningStatus } from "~/api/generated";
-import { identityCheckRoute } from "~/member/model/identityCheckRoute";
+import { identityCheckRoute } from "./identityCheckRoute";
 
 export function identityRoad(
   status: ScreeningStatus | null | undefined,
@@ -12,7 +12,7 @@ export function identityRoad(
 /** Job and income come after the identity. */
 export function documentRoad<Intro extends "JobCertificationIntro" | "IncomeCertificationIntro">(
   intro: Intro,
-  { isIdentified, status }: { isIdentified: boolean; status: ScreeningStatus },
+  { isIdentified, status }: { isIdentified: boolean; status: ScreeningStatus | null | undefined },
 ) {
   return isIdentified && status !== "Screening" ? intro : "MemberStatus";
 }
