@@ -85,7 +85,7 @@ test("the head of the page shows one sale after the other, then the prompt, then
 });
 
 test("the way back from the job prompt leads over the certifications", async ({ page, stage }) => {
-  await enterQuietly(page, stage, {
+  const id = await enterQuietly(page, stage, {
     to: "/mypage",
     ...introduction(100),
     userComputed: { isInvitedByAmbassador: true },
@@ -96,6 +96,12 @@ test("the way back from the job prompt leads over the certifications", async ({ 
   await expect(title(page, "各種証明")).toBeVisible();
   await pressBack(page);
   await expect(text(page, "職業証明をしましょう")).toBeVisible();
+
+  // Without a proven identity there is no job to prove yet.
+  await stage.changeMember(id, { identificationStatus: "Screening" });
+  await leaveAndComeBack(page);
+  await button(page, "確認").click();
+  await expect(title(page, "各種証明")).toBeVisible();
 });
 
 test("an advertisement is counted once when seen, and at each press", async ({ page, stage }) => {

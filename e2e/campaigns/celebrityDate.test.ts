@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { row, unidentified } from "../certification/steps";
 import { refused } from "../news/steps";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
@@ -37,6 +38,13 @@ test("a thin profile cannot enter, and is led to the my page", async ({ page, st
   await expect(button(page, "本人確認")).toBeHidden();
   await button(page, "プロフィール入力率60%以上").click();
   await expect(button(page, "設定")).toBeVisible();
+});
+
+test("a member whose papers are being checked reads that, instead of an entry", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { ...unidentified, identificationStatus: "Screening", to: "someone-vl-entry/2" });
+  await button(page, "本人確認").click();
+  await expect(title(page, "各種証明")).toBeVisible();
+  await expect(row(page, "本人確認")).toContainText("審査が終わるまでお待ちください");
 });
 
 test("a chosen member's form gets the nickname exactly as it is", async ({ page, stage }) => {

@@ -1,8 +1,10 @@
+import { unidentified } from "../certification/steps";
 import { refused } from "../news/steps";
 import { enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { countOf, sent } from "../stage/log";
-import { answerAlert } from "../stage/screens";
+import { pressBack } from "../stage/phone";
+import { answerAlert, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 test("a sticker is applied for once, after the form is right and the server agrees, also on a bad line", async ({
@@ -43,4 +45,22 @@ test("a sticker is applied for once, after the form is right and the server agre
   await button(page, "ヴェルモリアステッカー").click();
   await expect(text(page, "申込済みです。")).toBeVisible();
   await expect(button(page, "ステッカーを申し込む")).toBeDisabled();
+});
+
+test("what is still to be proved leads to where that can be done, and what is proved takes no press", async ({
+  page,
+  stage,
+}) => {
+  const featureFlags = { featureFlagApplySticker: true };
+  const id = await enterQuietly(page, stage, { ...unidentified, featureFlags, to: "mypage" });
+  await button(page, "ヴェルモリアステッカー").click();
+  await button(page, /^職業証明/).click();
+  await expect(title(page, "各種証明")).toBeVisible();
+
+  await stage.changeMember(id, { status: "Active", identificationStatus: "Passed", jobCertificationStatus: "Passed" });
+  await pressBack(page);
+  await expect(button(page, /^職業証明/)).toBeHidden();
+  await expect(button(page, /^本人確認/)).toBeHidden();
+  await button(page, /^年収証明/).click();
+  await expect(button(page, "年収証明をする")).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { openTab } from "~/core/navigation/go";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { identityCheckRoute } from "~/member/model/identityCheckRoute";
+import { identityRoad } from "~/member/model/certificationRoads";
 import { CheckBoxWithLabel } from "~/ui/forms/CheckBox";
 import { InfoIcon } from "~/ui/icons/plain";
 import { Layout } from "~/ui/layout/Layout";
@@ -17,7 +17,11 @@ function useUnmetConditions() {
   const navigation = useNavigation();
   const { currentUser, isIdentified, featureFlags } = useCurrentUser();
   const conditions = [
-    { label: "本人確認", isMet: isIdentified, onPress: () => navigation.navigate(identityCheckRoute(featureFlags)) },
+    {
+      label: "本人確認",
+      isMet: isIdentified,
+      onPress: () => navigation.navigate(identityRoad(currentUser?.identificationStatus, featureFlags)),
+    },
     {
       label: `プロフィール入力率${NUMBER_OF_ENOUGH_PROFILE_INPUT_RATE}%以上`,
       isMet: (currentUser?.profileInputRate ?? 0) >= NUMBER_OF_ENOUGH_PROFILE_INPUT_RATE,

@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { ScreeningStatus } from "~/api/generated";
 import type { PlainRouteName } from "~/core/navigation/routes";
 import { useOpenRoute } from "~/core/navigation/useOpenRoute";
+import { documentRoad } from "~/member/model/certificationRoads";
 import { useMemberStatus } from "~/member/status/useMemberStatus";
 import { IdentifyBadgeIcon, IncomeConfirmBadgeIcon, JobCertifyBadgeIcon } from "~/ui/icons/drawn/badges";
 import { IdentifyNotYetBadgeIcon, RightIcon } from "~/ui/icons/plain";
@@ -22,23 +23,29 @@ type Row = {
 
 const standing = (status: ScreeningStatus) => ({
   state: status === ScreeningStatus.Passed ? "済" : "未",
-  disabled: status === ScreeningStatus.Screening,
+  disabled: status === ScreeningStatus.Screening || status === ScreeningStatus.Passed,
 });
 
 /** Only informs and leads on: whether the member may apply is the server's to say. */
 export function ApplyStickerItemList() {
   const open = useOpenRoute();
-  const { isMan, identificationStatus, jobCertificationStatus, incomeConfirmationStatus } = useMemberStatus();
+  const { isMan, isIdentified, identificationStatus, jobCertificationStatus, incomeConfirmationStatus } =
+    useMemberStatus();
   const forEverybody: Row[] = [
     { name: "プロフィール編集", Icon: IdentifyNotYetBadgeIcon, to: "MyProfileEdit", state: "編集" },
     { name: "本人確認", Icon: IdentifyBadgeIcon, to: "MemberStatus", ...standing(identificationStatus) },
   ];
   const forMen: Row[] = [
-    { name: "職業証明", Icon: JobCertifyBadgeIcon, to: "JobCertificationIntro", ...standing(jobCertificationStatus) },
+    {
+      name: "職業証明",
+      Icon: JobCertifyBadgeIcon,
+      to: documentRoad("JobCertificationIntro", { isIdentified, status: jobCertificationStatus }),
+      ...standing(jobCertificationStatus),
+    },
     {
       name: "年収証明",
       Icon: IncomeConfirmBadgeIcon,
-      to: "IncomeCertificationIntro",
+      to: documentRoad("IncomeCertificationIntro", { isIdentified, status: incomeConfirmationStatus }),
       ...standing(incomeConfirmationStatus),
     },
   ];

@@ -1,4 +1,6 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
+import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { documentRoad } from "~/member/model/certificationRoads";
 import { AlertBoxWithButton } from "~/ui/notices/AlertBox";
 
 export function ProfileBoostBanner() {
@@ -15,13 +17,15 @@ export function ProfileBoostBanner() {
 
 export function RequestJobCertificationBanner() {
   const navigation = useNavigation();
+  const { currentUser, isIdentified } = useCurrentUser();
+  const road = documentRoad("JobCertificationIntro", { isIdentified, status: currentUser?.jobCertificationStatus });
 
   /** The way back from the intro leads over the list of certifications. */
   function openIntro() {
     // A second tap would lay both screens down again.
     if (!navigation.isFocused()) return;
     navigation.dispatch(StackActions.push("MemberStatus"));
-    navigation.navigate("JobCertificationIntro");
+    navigation.navigate(road);
   }
 
   return (
