@@ -14,6 +14,7 @@ import { QUICK_TRUST_MEMBER_STATUS_CALLBACK_URL } from "~/core/links/quickTrustL
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { authVar } from "~/core/signIn/signInRecord";
 import { sleepByPromise } from "~/core/sleep";
+import { setItem } from "~/core/store/deviceStore";
 import { noteOpenedCheck } from "~/features/certification/identity/quick-check/identityCheckReturn";
 import { createCallSession } from "~/features/messaging/call/callSession";
 import { logout } from "~/member/leaving/useLogout";
@@ -223,6 +224,12 @@ test("the return from the identity check waits for its gate, at the start and la
   await settle(logout);
   await settle(letThrough);
   expect(stack()).toEqual(["Welcome"]);
+});
+
+test("a return from the identity check that the server may not know of is sent at the next start", async () => {
+  await setItem("IDENTITY_CHECK", "returned");
+  await start(1);
+  expect(server.sent("MarkQuickTrustIdentificationReturned")).toHaveLength(1);
 });
 
 test("screens read again after an hour away, also when the member update fails and the store is full", async () => {

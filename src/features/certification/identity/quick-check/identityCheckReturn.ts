@@ -6,6 +6,7 @@ import { reportError } from "~/core/crash/crashReporter";
 import { useOnForeground } from "~/core/foreground/useOnForeground";
 import { registerQuickTrustLinkingGate } from "~/core/links/quickTrustLinkingGate";
 import { outcomeOf } from "~/core/requests/sendOnce";
+import { useAuth } from "~/core/signIn/AuthProvider";
 import { memberVar } from "~/core/signIn/memberVar";
 import { getItem, removeItem, setItem } from "~/core/store/deviceStore";
 import { ASYNC_STORAGE_KEY } from "~/core/store/keys";
@@ -49,5 +50,10 @@ export function useQuickTrustReturnGate() {
     registerQuickTrustLinkingGate(() => passReturn(client));
     return () => registerQuickTrustLinkingGate(undefined);
   }, [client]);
+
+  const memberId = useAuth().auth?.id;
+  useEffect(() => {
+    if (memberId) void recordWaitingReturn(client);
+  }, [client, memberId]);
   useOnForeground(() => void recordWaitingReturn(client));
 }
