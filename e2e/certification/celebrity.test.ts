@@ -98,13 +98,17 @@ test("what a sign-up has left on the phone does not lead a member back into it",
   await expect(tab(page, "マイページ", true)).toBeVisible();
 });
 
-test("an identified member's failures are told in Japanese and keep the answers", async ({ page, stage }) => {
-  const id = await enterOverview(page, stage, { realName: { lastName: "佐藤", firstName: "一郎" } });
+test("the failures of one who applies again are told in Japanese and keep the answers", async ({ page, stage }) => {
+  const id = await enterOverview(page, stage, {
+    realName: { lastName: "佐藤", firstName: "一郎" },
+    celebrityCertificationStatus: "Passed",
+  });
   await row(page, "著名人認証").click();
   await button(page, "ステップ1へ進む").click();
   await passLastSteps(page);
 
   for (const [operation, then, told] of [
+    ["UserInfoForIdentify", { status: 502 }, "申請中にエラーが発生しました"],
     ["upload", { status: 500 }, "自撮り写真のアップロードに失敗しました"],
     ["upload", { answer: { path: null } }, "自撮り写真のアップロードが完了しませんでした"],
     ["ApplyForCelebrityCertification", { error: { message: "招待コードが違います" } }, "招待コードが違います"],

@@ -1,26 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
-import { useUserInfoForIdentifyQuery } from "~/api/generated";
-import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { hasProvenIdentity } from "~/member/model/screening";
 import { Layout } from "~/ui/layout/Layout";
 import { PreviewSelfieCapture, SELFIE_HINT, SELFIE_REQUEST } from "../camera/cameraSlots";
 import { FormEnd, FormPage, Heading, Note } from "../documents/formPieces";
-import { updateFormData, useFormPicture } from "./celebrityForm";
-
-/** An identified member has skipped the step that asks for the name. */
-function useNameOnRecord() {
-  const isIdentified = hasProvenIdentity(useCurrentUser().currentUser);
-  const info = useUserInfoForIdentifyQuery({ skip: !isIdentified, fetchPolicy: "no-cache" }).data?.userInfoForIdentify;
-  useEffect(() => {
-    if (info) updateFormData({ lastName: info.lastName ?? "", firstName: info.firstName ?? "" });
-  }, [info]);
-}
+import { useFormPicture } from "./celebrityForm";
 
 export function CelebrityPhotoCapture() {
   const navigation = useNavigation();
   const selfie = useFormPicture("selfie");
-  useNameOnRecord();
 
   return (
     <FormPage>

@@ -1,10 +1,12 @@
 import { useApolloClient } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
 import { Keyboard } from "react-native";
+import { UserInfoForIdentifyDocument, type UserInfoForIdentifyQuery } from "~/api/generated";
 import { navigateWithReset } from "~/core/navigation/go";
 import { signUpInputVar, updateSignUpInput } from "~/features/registration/sign-up/signUpInput";
 import { writeIntoHeldMember } from "~/member/current/changeHeldMember";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import type { Client } from "~/member/current/serverReads";
 import { hasProvenIdentity } from "~/member/model/screening";
 import { USING_USER_STATUSES } from "~/member/model/userStatus";
 import { showAlertDialog } from "~/ui/overlays/alerts";
@@ -15,6 +17,14 @@ import { celebrityFormVar, resetFormData, unfinishedStep } from "./celebrityForm
 import { failureTitle, sendApplication } from "./sendApplication";
 
 const flow = ["CelebrityAuthIntro", "CelebrityBasicInfo", "CelebrityPhotoCapture", "CelebrityAdditionalInfo"] as const;
+
+/** An identified member has skipped the step that asks for the name. */
+async function nameOnRecord(client: Client) {
+  const query = UserInfoForIdentifyDocument;
+  const { data } = await client.query<UserInfoForIdentifyQuery>({ query, fetchPolicy: "no-cache" });
+  const { lastName, firstName } = data.userInfoForIdentify ?? {};
+  return { lastName: lastName ?? "", firstName: firstName ?? "" };
+}
 
 export function useSubmitCelebrityCertification() {
   const client = useApolloClient();
@@ -42,12 +52,14 @@ export function useSubmitCelebrityCertification() {
     const step = unfinishedStep(form, isIdentified);
     if (step) return navigation.navigate(step, undefined, { pop: true });
 
-    const application = {
-      ...form,
-      identification: isIdentified ? undefined : form.identification,
-      profileImagePublicSetting: isSignUp ? signUpInputVar().profileImagePublicSetting : undefined,
-    };
-    const outcome = await deliver(() => sendApplication(client, application), finish);
+    const sendForm = async () =>
+      sendApplication(client, {
+        ...form,
+        ...(isIdentified && (await nameOnRecord(client))),
+        identification: isIdentified ? undefined : form.identification,
+        profileImagePublicSetting: isSignUp ? signUpInputVar().profileImagePublicSetting : undefined,
+      });
+    const outcome = await deliver(sendForm, finish);
     if (outcome.kind !== "done")
       tellFailure(outcome.error, { told: failureTitle(outcome.error), reported: "著名人認証申請エラー" });
   });

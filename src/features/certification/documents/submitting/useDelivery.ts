@@ -17,7 +17,11 @@ export const isHandedIn = (status: ScreeningStatus | null | undefined) => status
 /** Gets a submission to the operator once: a second one counts against the member. */
 export function useDelivery(field: StatusField) {
   const client = useApolloClient();
-  const hasArrived = async () => isHandedIn((await readChangedCurrentUser(client))?.[field]);
+  // A celebrity may have to apply again although this field still says "Passed".
+  const isCelebrity = field === "celebrityCertificationStatus";
+  const isThere = (status: ScreeningStatus | null | undefined) =>
+    isCelebrity ? status === "Screening" : isHandedIn(status);
+  const hasArrived = async () => isThere((await readChangedCurrentUser(client))?.[field]);
 
   // Another phone may have sent them, or the operator just accepted them: a second set would open the review anew.
   const sendUnlessThere = async (send: () => Promise<unknown>) => (await hasArrived()) || send();
@@ -27,14 +31,13 @@ export function useDelivery(field: StatusField) {
     withLoadingAndBackIgnored(async () => {
       const outcome = await sendOnce({
         name: field,
-        // A celebrity may have to apply again although this field still says "Passed".
-        send: field === "celebrityCertificationStatus" ? send : () => sendUnlessThere(send),
+        send: isCelebrity ? send : () => sendUnlessThere(send),
         hasArrived,
       });
       if (outcome.kind !== "done") return outcome;
 
       // The review shows as under way, also if the record cannot be read again.
-      if (!isHandedIn(heldMember(client)?.[field])) changeHeldMember(client, () => ({ [field]: "Screening" }));
+      if (!isThere(heldMember(client)?.[field])) changeHeldMember(client, () => ({ [field]: "Screening" }));
       await leave();
       return outcome;
     });
