@@ -1,5 +1,7 @@
 import { addCouple, addMatch, enterRoom } from "../messaging/steps";
+import { allAnswered } from "../stage/answers";
 import { enterQuietly } from "../stage/entering";
+import { field } from "../stage/finding";
 import { leaveApp, openLink, pressBack, receiveNotification, tapNotification } from "../stage/phone";
 import { homeTabs, overlay, screen, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -28,6 +30,18 @@ test("an applicant's start link is not followed", async ({ page, stage }) => {
   await enterQuietly(page, stage, { status: "Screening", to: "/setting" });
   await expect(screen(page, "Screening")).toBeVisible();
   await expect(title(page, "設定")).toBeHidden();
+});
+
+test("links that are not for an applicant leave the half-filled profile as it was", async ({ page, stage }) => {
+  await enterQuietly(page, stage, { status: "Unscreened" });
+  await field(page, "推し").fill("落語");
+  for (const link of ["velmoria://mypage", "velmoria://member-status"]) {
+    await openLink(page, link);
+    await allAnswered(page);
+    await expect(homeTabs(page)).toBeHidden();
+    await expect(title(page, "各種証明")).toBeHidden();
+    await expect(field(page, "推し")).toHaveValue("落語");
+  }
 });
 
 test("a link to a tab returns to the one Home, and the address stays as it was", async ({ page, stage }) => {

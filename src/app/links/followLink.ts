@@ -1,14 +1,16 @@
 import { CommonActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
+import type { UserStatus } from "~/api/generated";
 import { registerAppLinkOpener } from "~/core/links/openAppLink";
 import { awaitQuickTrustLinkingGateIfNeeded } from "~/core/links/quickTrustLinkingGate";
-import { type RouteWithParams, stackFor } from "~/core/navigation/go";
+import { resetOnto, type RouteWithParams, stackFor } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import { memberVar } from "~/core/signIn/memberVar";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 import { onLinkOpened } from "~/platform/outside/links";
+import { mustLeave } from "../routes/guard";
 import { openedOutside } from "./openedOutside";
 import { routeOfLink } from "./pathTable";
 
@@ -18,14 +20,19 @@ function actionFor({ name, params }: RouteWithParams) {
   return CommonActions.navigate(name, params, { pop: true });
 }
 
-async function follow(link: string, isShutOut: boolean) {
+async function follow(link: string, status?: UserStatus) {
   const route = routeOfLink(link);
   const signIn = currentSignIn();
+  const ownScreen = status && getDestinationScreenNameByUserStatus(status);
+  // A banned or deactivated member is still signed in on the welcome screen.
+  const isShutOut = ownScreen === "Welcome";
   if (!route || ((signIn === undefined || isShutOut) && route.name !== "Welcome")) return;
 
   await awaitQuickTrustLinkingGateIfNeeded(link);
   if (signIn !== currentSignIn() || !rootNavigationRef.isReady() || openedOutside(route)) return;
-  rootNavigationRef.dispatch(actionFor(route));
+  // An applicant has no tabs to lay beneath the certifications.
+  if (route.name === "MemberStatus" && ownScreen && mustLeave(status)) resetOnto(rootNavigationRef, ownScreen);
+  else rootNavigationRef.dispatch(actionFor(route));
 }
 
 // A link can come before there is a navigator.
@@ -35,17 +42,15 @@ const waitingLinkVar = memberVar<string | undefined>(undefined);
 export function followWaitingLink() {
   const link = waitingLinkVar();
   waitingLinkVar(undefined);
-  if (link && rootNavigationRef.getRootState()?.routes[0]?.name === "Home") follow(link, false);
+  if (link && rootNavigationRef.getRootState()?.routes[0]?.name === "Home") follow(link);
 }
 
 /** Follows the links that arrive while the app runs, from outside and from its own screens. */
 export function useAppLinks(isMaintenanceShown: boolean) {
   const status = useCurrentUser().currentUser?.status;
-  // A banned or deactivated member is still signed in on the welcome screen.
-  const isShutOut = !!status && getDestinationScreenNameByUserStatus(status) === "Welcome";
 
   const openLink = useEffectEvent((link: string) => {
-    if (rootNavigationRef.isReady()) follow(link, isShutOut);
+    if (rootNavigationRef.isReady()) follow(link, status);
     else waitingLinkVar(link);
   });
   useEffect(() => {

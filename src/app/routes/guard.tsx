@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ComponentType, useEffect } from "react";
 import type { UserStatus } from "~/api/generated";
-import { navigateWithReset } from "~/core/navigation/go";
+import { resetOnto } from "~/core/navigation/go";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { ACTIVE_USER_STATUSES } from "~/member/model/userStatus";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
 
 // A banned member passes: the home tabs log them out and say why.
-const mustLeave = (status: UserStatus | undefined) =>
+export const mustLeave = (status: UserStatus | undefined) =>
   !!status && status !== "Ban" && !ACTIVE_USER_STATUSES.includes(status);
 
 /** Sends the member to where their status belongs, and answers false meanwhile. */
@@ -17,7 +17,7 @@ function useMayStay() {
 
   useEffect(() => {
     if (!mustLeave(status)) return;
-    navigateWithReset(navigation, getDestinationScreenNameByUserStatus(status));
+    resetOnto(navigation, getDestinationScreenNameByUserStatus(status));
   }, [status, navigation]);
 
   return !mustLeave(status);

@@ -31,9 +31,10 @@ export function navigateWithReset<Name extends PlainRouteName>(
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 }
 
-/** The same where another hand may have been first: a route that stands alone already is not built again. */
-export function resetUnlessAlone(navigation: ScreenNavigation, name: PlainRouteName) {
-  if (!navigation.getState()?.routes.every((route) => route.name === name)) navigateWithReset(navigation, name);
+/** The same, but a route that is there already is not built again: it keeps what was typed into it. */
+export function resetOnto(navigation: ScreenNavigation, name: PlainRouteName) {
+  const route: { name: string } = navigation.getState()?.routes.find((held) => held.name === name) ?? { name };
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
 }
 
 /** The stack in which a screen has a way back. */

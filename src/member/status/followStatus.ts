@@ -1,5 +1,5 @@
 import type { UserStatus } from "~/api/generated";
-import { resetUnlessAlone, type ScreenNavigation } from "~/core/navigation/go";
+import { resetOnto, type ScreenNavigation } from "~/core/navigation/go";
 import { authVar } from "~/core/signIn/signInRecord";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { logout } from "../leaving/useLogout";
@@ -15,5 +15,5 @@ async function logOutBanned() {
 /** Takes a member off a screen where their status no longer belongs. */
 export function followStatus(status: UserStatus, navigation: ScreenNavigation) {
   if (status === "Ban") void logOutBanned();
-  else resetUnlessAlone(navigation, getDestinationScreenNameByUserStatus(status));
+  else resetOnto(navigation, getDestinationScreenNameByUserStatus(status));
 }

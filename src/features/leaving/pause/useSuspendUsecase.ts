@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
 import { SuspendUserDocument, UserStatus } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
-import { resetUnlessAlone } from "~/core/navigation/go";
+import { resetOnto } from "~/core/navigation/go";
 import { useCurrentUserOffers } from "~/member/campaigns/useCurrentUserOffers";
 import { changeHeldMember, readMemberIfUnanswered } from "~/member/current/changeHeldMember";
 import { showConfirmOnlyOk, showFailureAlert } from "~/ui/overlays/alerts";
@@ -27,7 +27,7 @@ export function useSuspendUsecase() {
     showConfirmOnlyOk({
       title: "休会処理を完了しました",
       message: "1週間以上経つと、マイページから休会解除することができます",
-      onOk: () => resetUnlessAlone(navigation, "MyPageForSuspend"),
+      onOk: () => resetOnto(navigation, "MyPageForSuspend"),
     });
   });
 
