@@ -148,13 +148,13 @@ test.describe("with notifications allowed", () => {
     await expect(button(page, "身分証明を行う")).toBeHidden();
   });
 
-  test("a celebrity applicant is led to the certification only while none has been sent", async ({ page, stage }) => {
+  test("a celebrity's sign-up that went on elsewhere leaves the screening in front", async ({ page, stage }) => {
     const id = await enterQuietly(page, stage, { status: "Screening" });
-    await button(page, "通知を設定する").click();
     await fillDeviceStore(page, { pendingCelebrityCertification: true });
-    await expect(title(page, "通知")).toBeVisible();
-    await pressBack(page);
-    await expect(title(page, "著名人認証")).toBeVisible();
+    await page.reload();
+    await expect(screen(page, "Screening")).toBeVisible();
+    await allAnswered(page);
+    await expect(screen(page, "Screening")).toBeVisible();
 
     // As when the answer to the application was lost.
     await stage.changeMember(id, { celebrityCertificationStatus: "Screening" });

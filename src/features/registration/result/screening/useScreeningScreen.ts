@@ -2,7 +2,6 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { UserStatus } from "~/api/generated";
 import { navigateWithReset } from "~/core/navigation/go";
-import { isCelebritySignUpPending } from "~/core/store/deviceStore";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { getDestinationScreenNameByUserStatus } from "~/member/status/firstScreen";
@@ -26,7 +25,6 @@ export function useScreeningScreen() {
   const hasReadOnArrival = useStatusReads({ keepReading: status === "Rescreening" || !view });
   // Until then the record may still hold the status from before a re-screening.
   useMoveOn(hasReadOnArrival ? status : undefined);
-  usePendingCelebrityCertification();
 
   return { view };
 }
@@ -69,29 +67,4 @@ function useMoveOn(status: UserStatus | undefined) {
     }, MOVE_ON_MS);
     return () => clearTimeout(timer);
   }, [status, isFocused, navigation]);
-}
-
-/**
- * Whoever signed up as a celebrity, and has not sent that certification yet, does so first. Later than the first
- * screening the phone's note of it is a left-over, such as of an application from another phone.
- */
-function usePendingCelebrityCertification() {
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
-  const { currentUser, featureFlags } = useCurrentUser();
-  const mayBePending =
-    currentUser?.status === "Screening" &&
-    featureFlags.featureFlagCelebrityCertification &&
-    !currentUser.celebrityCertificationStatus;
-
-  useEffect(() => {
-    if (!mayBePending || !isFocused) return;
-    let isWanted = true;
-    void isCelebritySignUpPending().then((isPending) => {
-      if (isPending && isWanted) navigateWithReset(navigation, "CelebrityAuthIntro");
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [mayBePending, isFocused, navigation]);
 }
