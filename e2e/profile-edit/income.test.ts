@@ -76,6 +76,26 @@ test("a raise whose withdrawal was answered to nobody is gone too", async ({ pag
   expect(await savedForms(stage)).toMatchObject([{ income: "Lt750" }]);
 });
 
+test("a raise whose save was answered to nobody can be taken back, and is not asked for again", async ({
+  page,
+  stage,
+}) => {
+  await openEditor(page, stage);
+  await choose(page, "年収", "750~1000万");
+  await stage.next("UpdateProfiles", { lost: true });
+  await saveLink(page).click();
+  await answerAlert(page, RAISED, "保存する");
+  await answerAlert(page, "プロフィールの更新に失敗しました");
+  await expect(row(page, "年収")).toHaveText("年収未提出750~1000万");
+
+  await row(page, "年収").click();
+  await answerAlert(page, RAISED, "元に戻す");
+  await expect(row(page, "年収")).toHaveText("年収500~750万");
+  await saveLink(page).click();
+  await expect(editButton(page)).toBeVisible();
+  expect(await savedForms(stage)).toMatchObject([{ income: "Lt1000" }, { income: "Lt750" }]);
+});
+
 test("a raise is taken back also when the reading after it fails", async ({ page, stage }) => {
   await openEditor(page, stage, taro(waitingRaise));
   await stage.next("CurrentUser", { network: true }, { times: 9 });

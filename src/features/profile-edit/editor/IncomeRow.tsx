@@ -9,9 +9,9 @@ import { useIncomeEdit } from "../save/useIncomeEdit";
 
 const incomes = enumToOptions(IncomeEnum, "Income");
 
-export function IncomeRow({ control, currentUser }: SectionProps) {
+export function IncomeRow({ control, currentUser, onRestored }: SectionProps & { onRestored(): void }) {
   const isMan = currentUser.gender === "Man";
-  const { statusLabel, onPressIncome } = useIncomeEdit(currentUser);
+  const { statusLabel, onPressIncome } = useIncomeEdit(currentUser, onRestored);
   return (
     <Picker
       {...rowLook("年収", "income")}

@@ -22,7 +22,7 @@ import { IncomeRow } from "./IncomeRow";
 import { useMyProfileEdit } from "./useMyProfileEdit";
 
 export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }) {
-  const { control, saved } = useMyProfileEdit(currentUser);
+  const { control, saved, forgetIncomeEdit } = useMyProfileEdit(currentUser);
   const { field: photoPrivacy } = useController({ control, name: "profileImagePublicSetting" });
   const { featureFlags, isPlatinumMember, isLadiesMember } = useCurrentUser();
   const { selfIntroductionValue, selfIntroductionStatus, onPressSelfIntroduction } = useSelfIntroduction();
@@ -62,7 +62,7 @@ export function NewProfileEditForm({ currentUser }: { currentUser: CurrentUser }
       <HobbyTagForm />
       <RecentActivityForm {...section} />
       <BasicInfoForm {...section} />
-      <JobForm {...section} incomeRow={<IncomeRow {...section} />} />
+      <JobForm {...section} incomeRow={<IncomeRow {...section} onRestored={forgetIncomeEdit} />} />
       <LifestyleForm {...section} />
       <LoveForm {...section} />
     </Layout>

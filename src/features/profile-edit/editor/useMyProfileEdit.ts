@@ -6,11 +6,11 @@ import { useUpdateProfile } from "../save/useUpdateProfile";
 
 /** The editor's form, with its "保存" in the header. */
 export function useMyProfileEdit(member: CurrentUser) {
-  const { control, saved, ...form } = useUpdateProfileForm(member);
+  const { control, saved, forgetIncomeEdit, ...form } = useUpdateProfileForm(member);
   const { isValid } = useFormState({ control });
   const updateProfile = useUpdateProfile(member, form);
 
   useSaveInHeader({ isValid, onSave: updateProfile });
 
-  return { control, saved };
+  return { control, saved, forgetIncomeEdit };
 }

@@ -16,7 +16,7 @@ const formValuesOf = (saved: UpdateProfileInput) => ({ ...saved, referralComment
  */
 export function useUpdateProfileForm(member: CurrentUser) {
   const saved: UpdateProfileInput = { ...recordedValuesOf(member), ...useUnreadSaves(member) };
-  const { control, getValues, reset } = useForm<UpdateProfileInput>({
+  const { control, getValues, reset, resetField } = useForm<UpdateProfileInput>({
     mode: "onChange",
     values: formValuesOf(saved),
     resetOptions: { keepDirtyValues: true },
@@ -34,6 +34,8 @@ export function useUpdateProfileForm(member: CurrentUser) {
     control,
     saved,
     valuesToSend,
+    /** After a raise has been taken back: the form may still hold it from a save whose answer was lost. */
+    forgetIncomeEdit: () => resetField("income"),
     /** After a save, from which on the record leads again. */
     forgetEdits: () => reset(undefined, { keepDirtyValues: false, keepFieldsRef: true }),
   };

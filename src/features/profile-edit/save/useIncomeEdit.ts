@@ -16,9 +16,9 @@ function reportContradiction({ latestIncome, incomeConfirmationStatus }: Current
 }
 
 /** The income row's label and its answer to a tap. */
-export function useIncomeEdit(member: CurrentUser) {
+export function useIncomeEdit(member: CurrentUser, onRestored: () => void) {
   const navigation = useNavigation();
-  const restoreIncome = useRestoreIncomeUsecase();
+  const restoreIncome = useRestoreIncomeUsecase(onRestored);
 
   async function settleWaitingRaise() {
     const answer = await askAboutWaitingRaise();

@@ -7,7 +7,7 @@ import { showFailureAlert } from "~/ui/overlays/alerts";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 
 /** Withdraws a raise that waits for its proof. */
-export function useRestoreIncomeUsecase() {
+export function useRestoreIncomeUsecase(onRestored: () => void) {
   const { refetchChangedUser, refetchOffers } = useCompositedCurrentUser();
   const [restoreIncome, { client }] = useRestoreIncomeMutation();
 
@@ -20,6 +20,7 @@ export function useRestoreIncomeUsecase() {
     const outcome = await sendOnce({ name: "restoreIncome", send: restoreIncome, hasArrived: isRestored });
     if (outcome.kind !== "done") return showFailureAlert(outcome.error, "処理に失敗しました");
 
+    onRestored();
     // Should the reading fail, the row would go on asking about a raise that is gone.
     writeIntoHeldMember(client, () => ({ latestIncome: null }));
     await Promise.all([refetchChangedUser().catch(reportError), refetchOffers().catch(reportError)]);
