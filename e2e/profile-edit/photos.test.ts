@@ -8,7 +8,8 @@ import { expect, test } from "../stage/walk";
 import { editButton, taro } from "./editorSteps";
 import { colorOf, openChooser, pngOf, putPhoto, slot } from "./photoSteps";
 
-const mainAndTwoSubs = { resizedProfileImages: [{ isMain: true }, { isMain: false }, { isMain: false }] };
+const withoutClearAddress = { isMain: false, imageUrlMediumNonBlur: null };
+const mainAndTwoSubs = { resizedProfileImages: [{ isMain: true }, { isMain: false }, withoutClearAddress] };
 
 /** By way of the preview. Gives the member's id. */
 async function openPhotos(page: Page, stage: Stage, fields?: MemberChange) {

@@ -3,7 +3,7 @@ import { hasEnoughPhotos, photosToWarnOf, placesOf } from "./photoPlaces";
 
 const sub = (id: number, more?: object) => ({ id, isMain: false, status: "Screening", ...more }) as ResizedProfileImage;
 const main = (id: number, more?: object) => sub(id, { isMain: true, ...more });
-const at = (place: number, id: number) => ({ place, photo: { id } });
+const at = (place: number, id: number) => ({ place, photo: { id, imageUrlMedium: "" } });
 const unchanged = { added: [], removedIds: [] };
 
 test.each([

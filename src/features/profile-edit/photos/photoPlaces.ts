@@ -1,7 +1,10 @@
 import type { ResizedProfileImage } from "~/api/records";
 import { getProfileImagesForDisplay } from "~/features/profile/photos/photoChoice";
 
-export type Photo = Pick<ResizedProfileImage, "id" | "imageUrlMediumNonBlur" | "aiApproval" | "aiDeniedReason">;
+export type Photo = Pick<
+  ResizedProfileImage,
+  "id" | "imageUrlMediumNonBlur" | "imageUrlMedium" | "aiApproval" | "aiDeniedReason"
+>;
 
 /** Place 0 is the main photo's; the sub photos follow. */
 export const MAIN_PLACE = 0;

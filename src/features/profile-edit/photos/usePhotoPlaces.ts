@@ -45,8 +45,8 @@ export function usePhotoPlaces() {
   return {
     places: placesOf(stored, { added, removedIds }),
     /** The file on the phone needs no loading, wherever its photo moves. */
-    pictureOf: ({ id, imageUrlMediumNonBlur }: Photo) =>
-      added.find(({ photo }) => photo.id === id)?.localAddress ?? imageUrlMediumNonBlur,
+    pictureOf: ({ id, imageUrlMediumNonBlur, imageUrlMedium }: Photo) =>
+      added.find(({ photo }) => photo.id === id)?.localAddress ?? imageUrlMediumNonBlur ?? imageUrlMedium,
     addPhoto,
     removePhoto,
     readAgain,
