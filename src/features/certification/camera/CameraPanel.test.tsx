@@ -107,8 +107,9 @@ test("the shutter waits for the camera; a failed crop is told and leaves no shot
   expect(onCaptured.mock.calls).toEqual([[{ uri: "shot.jpg", shown }]]);
 });
 
-test("a selfie camera that does not start is tried five times", async () => {
+test("a selfie camera that does not start is tried five times, and then not blamed on the permission", async () => {
   await open({ isSelfie: true });
   for (let failures = 0; failures < 9 && camera(); failures++) fireEvent(camera()!, "mountError", { message: "busy" });
   expect(mockPhone.mounted).toHaveBeenCalledTimes(5);
+  expect(screen.getByText(/^カメラを起動できませんでした。/)).toBeTruthy();
 });

@@ -58,7 +58,11 @@ export function LiveViewfinder({ isSelfie, isReady, onReadyChange, ref }: Props)
   if (!isGranted || hasGivenUp) {
     return (
       <Layout flex={1} alignItems="center" justifyContent="center">
-        <Text color={theme.colors.white}>カメラの権限がありません。</Text>
+        <Text color={theme.colors.white} align="center">
+          {isGranted
+            ? "カメラを起動できませんでした。\n一度閉じて、もう一度お試しください"
+            : "カメラの権限がありません。"}
+        </Text>
       </Layout>
     );
   }
