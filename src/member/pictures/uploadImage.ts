@@ -35,6 +35,9 @@ async function buildForm({ imageUri, formData = {}, resizeOptions }: ImageUpload
   return form;
 }
 
+/** A web page that answers in the server's place, such as a network's own login, comes with status 200 too. */
+export const isAccepted = ({ ok, headers }: Response) => ok && !/^text\/html/i.test(headers.get("content-type") ?? "");
+
 /**
  * Scales a local picture and posts it as the member. Gives the response whatever its status, and catches nothing.
  * When the sign-in is refused it never ends, like every request of a member who has left.

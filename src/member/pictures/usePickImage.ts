@@ -5,7 +5,7 @@ import { showAlertDialog } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { notingSlot } from "./lostPhoto";
-import { type ImageUpload, uploadImage } from "./uploadImage";
+import { type ImageUpload, isAccepted, uploadImage } from "./uploadImage";
 
 /** Without `fromLibrary`, the camera. */
 type Source = { fromLibrary?: boolean };
@@ -53,7 +53,7 @@ async function pickAndUpload({ pick, send }: Steps, request: PickAndUpload) {
     onBeforeUploadImage?.();
     const response = await send({ imageUri: address, uploadUrl, formData });
     if (!response || hasMemberLeft()) return undefined;
-    if (!response.ok) {
+    if (!isAccepted(response)) {
       showAlertDialog("アップロードに失敗しました");
       crashReporter.notify({ name: "ImagePicker", message: "画像アップロード失敗" });
       return undefined;

@@ -6,14 +6,18 @@ import { readMessages } from "./readMessages";
 import { sendPicture } from "./sendPicture";
 import { sendText } from "./sendText";
 
-jest.mock("~/member/pictures/uploadImage", () => ({ uploadImage: jest.fn() }));
+jest.mock("~/member/pictures/uploadImage", () => ({
+  ...jest.requireActual("~/member/pictures/uploadImage"),
+  uploadImage: jest.fn(),
+}));
 
 jest.mock("~/member/current/serverReads", () => ({
   ...jest.requireActual("~/member/current/serverReads"),
   refreshMatchLists() {},
 }));
 
-type Fate = "ok" | "refused" | "cut" | "lost";
+/** "page": a hotel's login page answers in the server's place. */
+type Fate = "ok" | "refused" | "cut" | "lost" | "page";
 
 let lastMatchId = 0;
 
@@ -50,7 +54,8 @@ function conversation(fates: { sends?: Fate[]; reads?: Fate[] }) {
     const fate = fates.sends?.shift() ?? "ok";
     if (fate === "ok" || fate === "lost") stored.push(picture);
     if (fate === "cut" || fate === "lost") throw new Error("fetch failed");
-    return { ok: fate === "ok" } as Response;
+    const type = fate === "page" ? "text/html; charset=utf-8" : "application/json";
+    return new Response("", { status: fate === "refused" ? 400 : 200, headers: { "content-type": type } });
   }
   return {
     writer,
@@ -97,6 +102,7 @@ const arrivedBefore = "前回の画像が届いていました";
 
 test.each<{ sends: Fate[]; reads: Fate[]; told: string[]; stored: number }>([
   { sends: ["refused"], reads: [], told: [failed, "sent"], stored: 1 },
+  { sends: ["page"], reads: [], told: [failed, "sent"], stored: 1 },
   { sends: ["lost"], reads: [], told: ["sent"], stored: 1 },
   // The first, not yet read back, is no proof of the second.
   { sends: ["ok", "cut"], reads: [], told: ["sent", failed], stored: 1 },

@@ -1,5 +1,5 @@
 import { Constants } from "~/core/settings/constants";
-import { uploadImage } from "~/member/pictures/uploadImage";
+import { isAccepted, uploadImage } from "~/member/pictures/uploadImage";
 import { deliver, lookFor } from "./deliver";
 import { outbox } from "./outbox";
 import type { Writer } from "./readMessages";
@@ -7,7 +7,7 @@ import type { Writer } from "./readMessages";
 async function upload(matchId: number, imageUri: string) {
   const formData = { matchId: String(matchId) };
   const response = await uploadImage({ imageUri, uploadUrl: Constants.API_URL.UPLOAD_IMAGE_MESSAGE, formData });
-  if (!response.ok) throw new Error(`The picture was answered with ${response.status}.`);
+  if (!isAccepted(response)) throw new Error(`The picture was answered with ${response.status}.`);
 }
 
 /** `told` is what the member has to know. */

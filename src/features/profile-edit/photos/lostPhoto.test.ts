@@ -4,6 +4,7 @@ import { findLostPhoto, notingSlot, takeLostPhoto } from "~/member/pictures/lost
 import { useProfilePhotoUpload } from "./useProfilePhotoUpload";
 
 jest.mock("~/member/pictures/uploadImage", () => ({
+  ...jest.requireActual("~/member/pictures/uploadImage"),
   uploadImage: async () => new Response('{"id":7}'),
   jpegToSend: async (address: string) => address,
 }));

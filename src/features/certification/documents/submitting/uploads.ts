@@ -1,5 +1,5 @@
 import { currentSignIn } from "~/core/signIn/signInRecord";
-import { uploadImage } from "~/member/pictures/uploadImage";
+import { isAccepted, uploadImage } from "~/member/pictures/uploadImage";
 
 const DOCUMENT_WIDTH_PX = 1000;
 
@@ -18,7 +18,7 @@ export const UPLOAD_FAILED_MESSAGE = "アップロードに失敗しました";
 /** Sends a picture straight to the operator. */
 export async function submitPicture(imageUri: string, uploadUrl: string, fields: Record<string, string>) {
   const response = await uploadDocument(imageUri, uploadUrl, fields);
-  if (!response.ok) throw new UploadFailure(UPLOAD_FAILED_MESSAGE);
+  if (!isAccepted(response)) throw new UploadFailure(UPLOAD_FAILED_MESSAGE);
 }
 
 /** The messages for an upload that was refused, and for one that was accepted without a path. */
