@@ -98,7 +98,7 @@ test.each<{ sends: Fate[]; unsent?: string; stored: string[] }>([
 });
 
 const failed = "アップロードに失敗しました";
-const arrivedBefore = "前回の画像が届いていました";
+const arrivedBefore = "前回の画像はすでに届いています";
 
 test.each<{ sends: Fate[]; reads: Fate[]; told: string[]; stored: number }>([
   { sends: ["refused"], reads: [], told: [failed, "sent"], stored: 1 },

@@ -10,8 +10,8 @@ async function upload(matchId: number, imageUri: string) {
   if (!isAccepted(response)) throw new Error(`The picture was answered with ${response.status}.`);
 }
 
-/** `told` is what the member has to know. */
-type Unsent = { told: string; error?: unknown };
+/** `told` is what the member has to know, and `message` what follows from it. */
+type Unsent = { told: string; message?: string; error?: unknown };
 
 /** Gives why the picture did not go out, or nothing once the server has it. */
 export async function sendPicture(writer: Writer, imageUri: string): Promise<Unsent | undefined> {
@@ -19,7 +19,12 @@ export async function sendPicture(writer: Writer, imageUri: string): Promise<Uns
   // Nobody can tell whether this is the same picture once more. So the member sees the earlier one, and decides.
   const earlierTry = outbox.messagesOf(matchId, "unconfirmed").find(({ type }) => type === "Image");
   const earlier = earlierTry && (await lookFor(writer, earlierTry));
-  if (earlier?.isThere) return { told: "前回の画像が届いていました" };
+  if (earlier?.isThere) {
+    return {
+      told: "前回の画像はすでに届いています",
+      message: "今回選んだ画像は送信していません。別の画像の場合は、もう一度お送りください",
+    };
+  }
 
   const failure = earlier?.error
     ? { error: earlier.error }

@@ -22,7 +22,7 @@ async function upload(imageUri: string, { writer, onSent, onFailed }: SendImage)
   if (currentSignIn() !== signIn) return;
   if (!unsent) return onSent();
   if (unsent.error) reportError(unsent.error);
-  showAlertDialog(unsent.told);
+  showAlertDialog(unsent.told, unsent.message);
   onFailed();
 }
 
