@@ -64,6 +64,7 @@ test("a member who took LINE for the phone number goes back to the login, and in
   await expect(screen(page, "RegistrationStart")).toBeVisible();
   await pressBack(page);
   await expect(screen(page, "Welcome")).toBeVisible();
+  await expect.poll(() => deviceStoreKeys(page)).not.toContain("LAST_REGISTRATION_SCREEN");
   await page.reload();
   await logInByPhone(page, "09000000001");
   await expect(homeTabs(page)).toBeVisible();

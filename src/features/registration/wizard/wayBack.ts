@@ -7,9 +7,9 @@ import { clearLastScreen } from "../sign-up/progress";
 import { updateSignUpInput } from "../sign-up/signUpInput";
 
 export function leaveSignUp(navigation: ScreenNavigation) {
-  void updateSignUpInput({ isCelebrity: undefined });
   // Otherwise the next start reopens the wizard that this person has left.
   void clearLastScreen();
+  void updateSignUpInput({ isCelebrity: undefined });
   goBackOnto(navigation, [{ name: "Welcome" }]);
 }
 
