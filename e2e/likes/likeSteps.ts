@@ -1,5 +1,5 @@
 // Stages likes and visits through the real operations, and finds what the lists of likes show.
-import type { Page } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { addQuietMember, enterAs } from "../stage/entering";
 import { button, card } from "../stage/finding";
@@ -48,6 +48,15 @@ export async function enterThroughMyPage(page: Page, stage: Stage, member: numbe
 
 export const openCard = (page: Page, person: Pick<Person, "id">) =>
   card(page, person.id).getByRole("button").first().click();
+
+/** To a card that may stand on a later page of its list. */
+export async function scrollTo(page: Page, person: Person) {
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(card(page, person.id)).toBeInViewport({ timeout: 500 });
+  }).toPass();
+}
 
 export const likeSheet = (page: Page) => page.getByText("お相手にあなたを優先的に表示できます");
 

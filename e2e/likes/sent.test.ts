@@ -5,7 +5,7 @@ import { countOf, inputsOf } from "../stage/log";
 import { expectBalance, like } from "../stage/members";
 import { answerAlert, tab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addCast, answer, enterThroughMyPage, type Person } from "./likeSteps";
+import { addCast, answer, enterThroughMyPage, type Person, scrollTo } from "./likeSteps";
 
 const offer = (page: Page, person: Person) => button(card(page, person.id), "上位いいね").click();
 const cardIds = (page: Page) =>
@@ -123,16 +123,33 @@ test("an ultra like in doubt is looked for also after a restart, whoever else go
   await expectBalance(stage, me, 300);
 });
 
-test("a member who has liked back meanwhile leaves the list with the next try", async ({ page, stage }) => {
-  const { me, others } = await addCast(stage, {}, 2);
+test("a failed upgrade leaves a long list as it is, and one who has liked back meanwhile leaves it alone", async ({
+  page,
+  stage,
+}) => {
+  const { me, others } = await addCast(stage, { bonusTicket: 100 }, 24);
   for (const { id } of others) await like(stage, me, id);
   await enterThroughMyPage(page, stage, me, "あなたからのいいね");
-  await expect.poll(() => cardIds(page)).toEqual(idsOf(others.toReversed()));
-  await answer(stage, others[1].id, me, "Like");
-  await offer(page, others[1]);
-  await button(page, /^スーパーいいね\s*3枚$/).click();
+  const [, chosen, matched] = others;
+  await scrollTo(page, chosen);
+  async function sendSuperLike(to: Person) {
+    await allAnswered(page);
+    await offer(page, to);
+    await button(page, /^スーパーいいね\s*3枚$/).click();
+  }
+
+  await stage.next("SuperLikeFromMyLikeList", { network: true });
+  await sendSuperLike(chosen);
+  await answerAlert(page, "エラーが発生しました");
+  await allAnswered(page);
+  await expect(card(page, chosen.id)).toBeInViewport();
+
+  await answer(stage, matched.id, me, "Like");
+  await sendSuperLike(matched);
   await answerAlert(page, "すでにいいね済みです");
-  await expect.poll(() => cardIds(page)).toEqual(idsOf([others[0]]));
+  await expect(card(page, matched.id)).toBeHidden();
+  await allAnswered(page);
+  await expect(card(page, chosen.id)).toBeInViewport();
 });
 
 test("an order that cannot be read is told, never shown as an empty list", async ({ page, stage }) => {

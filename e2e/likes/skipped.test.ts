@@ -1,10 +1,11 @@
+import { allAnswered } from "../stage/answers";
 import { button, card } from "../stage/finding";
 import { inputsOf } from "../stage/log";
 import { like } from "../stage/members";
 import { answerAlert, expectInViewer } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
-import { addCast, answer, enterThroughMyPage } from "./likeSteps";
+import { addCast, answer, enterThroughMyPage, scrollTo } from "./likeSteps";
 
 /** The last of the four had sent a hyper like. */
 async function skipFour(stage: Stage) {
@@ -60,6 +61,26 @@ test("a like back shows although its answer was lost, or when it came from elsew
   await button(card(page, others[1].id), "いいねを返す").click();
   await answerAlert(page, "すでにいいね済みです");
   await expect(button(card(page, others[1].id), "いいね返し済み")).toBeDisabled();
+});
+
+test("a like back that fails far down the list leaves the list as it is", async ({ page, stage }) => {
+  const { me, others } = await addCast(stage, { gender: "Woman" }, 24);
+  for (const { id } of others) {
+    await like(stage, id, me);
+    await answer(stage, me, id, "Skip");
+  }
+  await enterThroughMyPage(page, stage, me, "スキップしたお相手");
+  const onSecondPage = card(page, others[1].id);
+  await scrollTo(page, others[1]);
+
+  await allAnswered(page);
+  const readings = await stage.received("RejectedMatches");
+  await stage.next("AcceptFromRejectedList", { network: true });
+  await button(onSecondPage, "いいねを返す").click();
+  await answerAlert(page, "エラーが発生しました");
+  await allAnswered(page);
+  await expect(onSecondPage).toBeInViewport();
+  expect(await stage.received("RejectedMatches")).toHaveLength(readings.length);
 });
 
 test("a list that cannot be read is not replaced by that of the visit before", async ({ page, stage }) => {

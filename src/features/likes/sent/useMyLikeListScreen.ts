@@ -21,6 +21,7 @@ export function useMyLikeListScreen(playOverlay: (action: OverlayAction) => void
   const blockedIds = useBlockedIds();
   const likesSentTo = useLikesSentTo();
   const [chosenOrder, setOrder] = useState<MyLikeListSortType>();
+  const [answeredIds, setAnsweredIds] = useState<readonly number[]>([]);
   const sortType = chosenOrder ?? "LikedOrderNewest";
 
   const list = usePagedList({
@@ -40,11 +41,14 @@ export function useMyLikeListScreen(playOverlay: (action: OverlayAction) => void
     if (loadedOrder) logView();
   }, [loadedOrder]);
 
-  // The member may have liked back meanwhile, and only a list that is replaced lets go of them.
-  const offerUpgrade = useOfferUpgrade({ playOverlay, onFailed: list.refresh });
+  // Reading the list again would throw whoever has scrolled far back to its beginning.
+  const offerUpgrade = useOfferUpgrade({
+    playOverlay,
+    onAnswered: (userId) => setAnsweredIds((ids) => [...ids, userId]),
+  });
 
   const entries = list.items?.flatMap(({ targetUser: user, approachType }) =>
-    user && !blockedIds.includes(user.id)
+    user && ![...blockedIds, ...answeredIds].includes(user.id)
       ? { id: user.id, user, sent: combineApproaches(approachType, ...likesSentTo(user.id)) }
       : [],
   );

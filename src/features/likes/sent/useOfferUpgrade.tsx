@@ -1,5 +1,6 @@
 import type { User } from "~/api/records";
 import { reportError } from "~/core/crash/crashReporter";
+import { isAlreadyLiked } from "~/core/serverErrors";
 import type { OverlayAction } from "~/features/profile-viewer/actions/ActionOverlay";
 import {
   type ApproachStatus,
@@ -15,10 +16,14 @@ import { openCardModal } from "~/ui/overlays/modal/openCardModal";
 import { GradeAvatar } from "../lists/GradeAvatar";
 import { useUpgradeOperations } from "./useUpgradeOperations";
 
-type Options = { playOverlay(action: OverlayAction): void; onFailed(): void };
+type Options = {
+  playOverlay(action: OverlayAction): void;
+  /** The like is no longer open to an upgrade, as a rule because they have liked back. */
+  onAnswered(userId: number): void;
+};
 
 /** Gives the opener of the sheet that raises a like from the list. */
-export function useOfferUpgrade({ playOverlay, onFailed }: Options) {
+export function useOfferUpgrade({ playOverlay, onAnswered }: Options) {
   const { currentUser, refetchChangedUser } = useCurrentUser();
   const likes = useHigherLikes(useUpgradeOperations("MyLikeList"));
 
@@ -27,7 +32,7 @@ export function useOfferUpgrade({ playOverlay, onFailed }: Options) {
     const requestOf = (action: OverlayAction) => ({
       user,
       onBeforeStart: () => playOverlay(action),
-      onError: onFailed,
+      onError: (error: unknown) => isAlreadyLiked(error) && onAnswered(user.id),
     });
 
     function superLike() {

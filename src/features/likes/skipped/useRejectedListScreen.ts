@@ -49,19 +49,13 @@ export function useRejectedListScreen() {
     };
   }
 
-  const refresh = () => void Promise.all([grid.refresh(), strip.refresh()]);
-
   return {
     // The strip comes in above the grid: shown earlier, a button would move away under the finger.
     isWaiting: !grid.items || strip.isFirstLoading || (!strip.items && strip.isRefreshing),
     grid: { ...grid, ...shown(grid.items) },
     strip: { ...strip, ...shown(strip.items) },
-    refresh,
+    refresh: () => void Promise.all([grid.refresh(), strip.refresh()]),
     likeBack: (targetUserId: number) =>
-      sendLike(
-        { targetUserId, kind: "NormalLike", isFree: true, send: () => accept(swipeLike(targetUserId)) },
-        // They may have been liked back from elsewhere.
-        { onError: refresh },
-      ),
+      sendLike({ targetUserId, kind: "NormalLike", isFree: true, send: () => accept(swipeLike(targetUserId)) }),
   };
 }

@@ -1,5 +1,6 @@
 // The likes of this run, which lists and buttons show before the server's lists are read again.
 import { useReactiveVar } from "@apollo/client";
+import { isAlreadyLiked } from "~/core/serverErrors";
 import { memberVar } from "~/core/signIn/memberVar";
 import type { LikeKind } from "../model/approachTypes";
 import { EarlierLikeUnderWay } from "../model/likeFailureTitle";
@@ -22,6 +23,9 @@ export function withdrawIfLikeFails(targetUserId: number, withdraw: () => void) 
 // Two ultra likes at once: the charge of one could pass for that of the other, whose answer is lost.
 const isInTheWay = (kind: LikeKind) => kind === "UltraLike" && underWayVar().some((like) => like.kind === kind);
 
+const noteAccepted = (userId: number, kind: LikeKind) =>
+  acceptedVar({ ...acceptedVar(), [userId]: [...(acceptedVar()[userId] ?? []), kind] });
+
 /** Marks the target until the like has its answer, and notes it once accepted. One like to a member goes out at a time. */
 export async function trackLike<Answer>(targetUserId: number, kind: LikeKind, send: () => Promise<Answer>) {
   if (underWayTo(targetUserId) || isInTheWay(kind)) throw new EarlierLikeUnderWay();
@@ -29,9 +33,11 @@ export async function trackLike<Answer>(targetUserId: number, kind: LikeKind, se
   underWayVar([...underWayVar(), like]);
   try {
     const answer = await send();
-    acceptedVar({ ...acceptedVar(), [targetUserId]: [...(acceptedVar()[targetUserId] ?? []), kind] });
+    noteAccepted(targetUserId, kind);
     return answer;
   } catch (error) {
+    // The like went out from elsewhere.
+    if (kind === "NormalLike" && isAlreadyLiked(error)) noteAccepted(targetUserId, kind);
     for (const withdraw of like.onFailure) withdraw();
     throw error;
   } finally {

@@ -6,7 +6,7 @@ import { type Like, sendLikeOnce } from "./sendLikeOnce";
 import { trackLike } from "./sentLikes";
 
 /** How the caller follows a like. A viewer's `ApproachRequest` has them all. */
-export type LikeSteps = { onBeforeStart?(): unknown; onSuccess?(): void; onError?(): void };
+export type LikeSteps = { onBeforeStart?(): unknown; onSuccess?(): void; onError?(error: unknown): void };
 
 type Options = {
   /** The operation can never cost tickets. */
@@ -29,7 +29,7 @@ export function useSendLike() {
 
     if (!isFree) refreshBalance();
     if ("error" in outcome) {
-      steps.onError?.();
+      steps.onError?.(outcome.error);
       return showFailureAlert(outcome.error, likeFailureTitle(outcome.error));
     }
     steps.onSuccess?.();
