@@ -1,15 +1,17 @@
 // A notification brings another screen up underneath whatever the last one has raised.
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
+import { choose, row } from "../account/steps";
 import { addCast, openCard, openLikeSheet, visit } from "../likes/likeSteps";
 import { call } from "../messaging/calling";
 import { addCouple, addMatch, composer, enterRoom, ownMessages, paidMan } from "../messaging/steps";
 import { addWomen, enterDay, expectOnTop, topCard } from "../pickup/deck";
 import { pngOf } from "../profile-edit/photoSteps";
 import { allAnswered, answerLate } from "../stage/answers";
-import { enterAs } from "../stage/entering";
-import { button, text } from "../stage/finding";
+import { enterAs, enterQuietly } from "../stage/entering";
+import { button, field, text } from "../stage/finding";
 import { pressBack, tapNotification } from "../stage/phone";
-import { alertBox, answerAlert, modal, overlay, tab, title } from "../stage/screens";
+import { alertBox, answerAlert, chooseInMenu, modal, overlay, tab, title } from "../stage/screens";
+import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
 
 const openRoom = (page: Page, matchId: number) => tapNotification(page, { url: `message-room/${matchId}` });
@@ -48,6 +50,53 @@ test("a blocked member leaves the pickup, also when the notice is answered over 
   await pressBack(page);
   await expectOnTop(page, "かな");
 });
+
+const lastNotices: { notice: string; open(page: Page, stage: Stage): Promise<void>; end(page: Page): Locator }[] = [
+  {
+    notice: "ブロックしました",
+    async open(page, stage) {
+      await enterRoom(page, stage, await addCouple(stage));
+      await chooseInMenu(page, "ブロックする");
+      await answerAlert(page, "ブロックしますか？");
+    },
+    end: (page) => tab(page, "やりとり", true),
+  },
+  {
+    notice: "通報しました",
+    async open(page, stage) {
+      await enterRoom(page, stage, await addCouple(stage));
+      await chooseInMenu(page, "通報する");
+      await page.getByPlaceholder("記入してください").fill("投資に誘われました");
+      await choose(page, "通報理由", "ビジネスへの勧誘");
+      await button(page, "通報する").click();
+    },
+    end: (page) => tab(page, "やりとり", true),
+  },
+  {
+    notice: "お問い合わせを受け付けました",
+    async open(page, stage) {
+      await enterQuietly(page, stage, { to: "/setting" });
+      await row(page, "お問い合わせ").click();
+      await field(page, "お問い合わせ内容").fill("通知が届きません");
+      await field(page, "連絡用メールアドレス").fill("taro@example.jp");
+      await choose(page, "お問い合わせカテゴリ", "各種お問い合わせ");
+      await button(page, "送信する").click();
+    },
+    end: (page) => title(page, "設定"),
+  },
+];
+for (const { notice, open, end } of lastNotices) {
+  test(`"${notice}", read over another screen, leaves that one alone and closes its own`, async ({ page, stage }) => {
+    await open(page, stage);
+    await expect(alertBox(page)).toContainText(notice);
+    await tapNotification(page, { url: "news-list" });
+    await answerAlert(page, notice);
+    await allAnswered(page);
+    await expect(title(page, "お知らせ")).toBeVisible();
+    await pressBack(page);
+    await expect(end(page)).toBeVisible();
+  });
+}
 
 test("a picture that was chosen for one partner is not sent from another's room", async ({ page, stage }) => {
   const couple = await addCouple(stage);

@@ -15,7 +15,7 @@ type Props = {
   /** The circle's colour, for a screen that fades it as it scrolls. */
   backgroundInterpolateColor?: DerivedValue<string>;
   buttonStyle?: ViewProps["style"];
-  onBlocked?(): void;
+  onBlocked(): void;
   /** Another member is about to come into view. */
   isLocked?(): boolean;
 };

@@ -1,9 +1,8 @@
 import { useApolloClient } from "@apollo/client";
 import { BlockUserDocument } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
-import { goHome } from "~/core/navigation/go";
 import { serverMessage } from "~/core/serverErrors";
-import { showAlertWithButtons, showConfirm, showFailureAlert } from "~/ui/overlays/alerts";
+import { showConfirm, showFailureAlert, tellUntilRead } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { type Client, refreshMatchLists } from "../current/serverReads";
@@ -11,8 +10,8 @@ import { noteBlocked } from "./blockedIds";
 
 type Block = {
   targetUserId: number;
-  /** Runs after the last notice, when the screen may be gone: go back with `goBackIfInFront`. Without it, home. */
-  onBlocked?(): void;
+  /** Runs after the last notice, when another screen may be in front: leave with `useLeaveWhen`. */
+  onBlocked(): void;
 };
 
 async function sendBlock(client: Client, targetUserId: number) {
@@ -37,12 +36,7 @@ export function useBlockUsecase() {
     }
     noteBlocked(targetUserId);
     refreshMatchLists(client);
-    showAlertWithButtons({
-      title: "ブロックしました",
-      buttons: [{ text: "OK", onPress: onBlocked ?? goHome }],
-      // The pickup under another screen has a card to drop.
-      onDismiss: onBlocked,
-    });
+    void tellUntilRead({ title: "ブロックしました" }).then(onBlocked);
   });
 
   function blockUser(request: Block) {

@@ -79,10 +79,10 @@ export function askToConfirm({ title, message, okText = "OK" }: Notice) {
   });
 }
 
-/** Ends once the notice has been read. */
-export const tellUntilRead = (title: string) =>
+/** Ends once the notice has been read, also over another screen: leave its own one with `useLeaveWhen`. */
+export const tellUntilRead = ({ title, message, okText = "OK" }: Notice) =>
   new Promise<void>((done) =>
-    showAlertWithButtons({ title, buttons: [{ text: "OK", onPress: done }], onDismiss: done }),
+    showAlertWithButtons({ title, message, buttons: [{ text: okText, onPress: done }], onDismiss: done }),
   );
 
 export const showAlert = (notice: Notice) => showConfirmOnlyOk(notice);

@@ -8,10 +8,11 @@ import {
   useApplyStickerMutation,
 } from "~/api/generated";
 import { openTab } from "~/core/navigation/go";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { sendOnce } from "~/core/requests/sendOnce";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { type Client, readAfterChange } from "~/member/current/serverReads";
-import { showAlertDialogWithError, showConfirmOnlyOk } from "~/ui/overlays/alerts";
+import { showAlertDialogWithError, tellUntilRead } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { openApplyStickerModal } from "./applyStickerModal";
@@ -38,6 +39,8 @@ export function useApplyStickerInputScreen() {
   // Those of the last press: typing neither adds nor clears one.
   const [problems, setProblems] = useState<Partial<ShippingAddress>>({});
   const velmoriaRankEnumSnapshot = useCurrentUser().currentUser?.fiveLevelRank ?? "None";
+  const [isTold, setTold] = useState(false);
+  useLeaveWhen(isTold, () => openTab("MyPage"));
   const [applySticker] = useApplyStickerMutation();
 
   const application = useOneAtATime(async ({ shippmentZipCode, shippmentAddress }: ShippingAddress) => {
@@ -47,11 +50,11 @@ export function useApplyStickerInputScreen() {
     } catch (error) {
       return showAlertDialogWithError(error);
     }
-    showConfirmOnlyOk({
+    const notice = {
       title: "申込ありがとうございます",
       message: "発送までに最大10日程度のお時間をいただきます。お待ちくださいませ。",
-      onOk: () => openTab("MyPage"),
-    });
+    };
+    void tellUntilRead(notice).then(() => setTold(true));
   });
 
   function submit() {

@@ -10,6 +10,7 @@ import {
 } from "~/api/generated";
 import { useOnForeground } from "~/core/foreground/useOnForeground";
 import type { RootRouteProp } from "~/core/navigation/routes";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { getEnvConfig } from "~/core/settings/environment";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
@@ -17,7 +18,6 @@ import type { Client } from "~/member/current/serverReads";
 import { getOtherUserIdFromMatch } from "~/member/model/matchPartner";
 import { askToConfirm } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
-import { useLeaveWhen } from "../common/useLeaveWhen";
 import { type CallState, createCallSession } from "./callSession";
 
 const couldNotStart = "通話の開始に失敗しました";

@@ -3,12 +3,12 @@ import { useState } from "react";
 import { goBackIfInFront, openTab } from "~/core/navigation/go";
 import { rootNavigationRef } from "~/core/navigation/rootNavigation";
 import type { RootRouteProp } from "~/core/navigation/routes";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { useGetVelmoriaJumboTicketModal } from "~/features/campaigns/lottery/useGetVelmoriaJumboTicketModal";
 import { recentAcceptMatchVar } from "~/features/swipe-deck/send/recentAcceptMatch";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { identityCheckRoute } from "~/member/model/identityCheckRoute";
 import { getOtherUserFromMatch } from "~/member/model/matchPartner";
-import { useLeaveWhen } from "../common/useLeaveWhen";
 import { returnToDraft } from "../sending/drafts";
 import { useSendMessageUsecase } from "../sending/useSendMessageUsecase";
 

@@ -1,7 +1,9 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useState } from "react";
 import { useOtherUserQuery } from "~/api/generated";
+import { goHome } from "~/core/navigation/go";
 import type { RootNavigationProp, RootRouteProp } from "~/core/navigation/routes";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { serverMessage } from "~/core/serverErrors";
 import { ProfileInfo } from "~/features/profile/body/ProfileInfo";
 import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
@@ -25,11 +27,20 @@ function useProfileDetailForMatchedUserScreen() {
   useDetectScreenshot("ProfileDetailForMatchedUser", { blackoutForAndroid: true });
   useSubscriptionPromotionModalForProfileDetail(user, matchId);
 
+  const [isBlocked, setBlocked] = useState(false);
+  useLeaveWhen(isBlocked, goHome);
+
   useLayoutEffect(() => {
     if (!user) return;
     navigation.setOptions({
       title: nicknameOf(user),
-      headerRight: () => <ProfileDetailMenuButton targetUser={user} iconColor={theme.colors.icon.secondary} />,
+      headerRight: () => (
+        <ProfileDetailMenuButton
+          targetUser={user}
+          iconColor={theme.colors.icon.secondary}
+          onBlocked={() => setBlocked(true)}
+        />
+      ),
     });
   }, [navigation, user]);
 

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client";
 import { useIsFocused, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useState } from "react";
 import { useForm, useWatch } from "react-hook-form";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { sendOnce } from "~/core/requests/sendOnce";
 import { currentSignIn } from "~/core/signIn/signInRecord";
 import { changeHeldMember } from "~/member/current/changeHeldMember";
@@ -10,7 +11,6 @@ import { useUpdateUserSettingUsecase } from "~/member/settings/useUpdateUserSett
 import { showConfirm, showFailureAlert } from "~/ui/overlays/alerts";
 import { useSaveInHeader } from "~/ui/press/useSaveInHeader";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
-import { useLeaveWhen } from "../common/useLeaveWhen";
 
 export function useFirstMessageTemplateScreen() {
   const client = useApolloClient();

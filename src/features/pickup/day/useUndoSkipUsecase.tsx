@@ -44,7 +44,7 @@ export function useUndoSkipUsecase({ swipeLog, reselect }: Selection) {
     if (!answer || !navigation.isFocused()) return;
 
     const user = answer.data.latestSkippedUser;
-    if (!user) return tellUntilRead("戻せるお相手がいません");
+    if (!user) return tellUntilRead({ title: "戻せるお相手がいません" });
     await new Promise<void>((onClosed) =>
       openTicketSheet({
         id: "UndoSkipModal",

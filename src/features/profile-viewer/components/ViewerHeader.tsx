@@ -1,7 +1,9 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { OtherUser } from "~/api/records";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { ProfileDetailMenuButton } from "~/member/blocking/ProfileDetailMenuButton";
 import { CloseIcon } from "~/ui/icons/plain";
 import { Touchable } from "~/ui/press/Touchable";
@@ -15,6 +17,8 @@ type Props = { user: OtherUser | undefined; isFilled: boolean; isLocked(): boole
 
 /** The close button, and the menu of the member in view. */
 export function ViewerHeader({ user, isFilled, isLocked, onClose }: Props) {
+  const [hasBlocked, setBlocked] = useState(false);
+  useLeaveWhen(hasBlocked);
   const { top } = useSafeAreaInsets();
   const fill = useDerivedValue(() => withTiming(isFilled ? 1 : 0, { duration: fillMs }));
   const color = useDerivedValue<string>(() => interpolateColor(fill.get(), [0, 1], circleColors));
@@ -33,7 +37,7 @@ export function ViewerHeader({ user, isFilled, isLocked, onClose }: Props) {
           iconSize={20}
           iconColor={white}
           backgroundInterpolateColor={color}
-          onBlocked={onClose}
+          onBlocked={() => setBlocked(true)}
           isLocked={isLocked}
         />
       )}

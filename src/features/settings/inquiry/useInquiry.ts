@@ -1,9 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { InquiryCategoryEnum, useCreateInquiryMutation } from "~/api/generated";
-import { goBackIfInFront } from "~/core/navigation/go";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { enumToOptions } from "~/member/master/options";
-import { showAlertDialogWithError, showConfirm, showConfirmOnlyOk } from "~/ui/overlays/alerts";
+import { showAlertDialogWithError, showConfirm, tellUntilRead } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 
 type Values = { category: InquiryCategoryEnum | null; content: string; email: string };
@@ -13,6 +14,8 @@ const { All, Withdraw } = InquiryCategoryEnum;
 export function useInquiry({ excludeWithdrawalOption = false } = {}) {
   const navigation = useNavigation();
   const [createInquiry] = useCreateInquiryMutation();
+  const [isTold, setTold] = useState(false);
+  useLeaveWhen(isTold);
   const { control, formState, handleSubmit, setValue } = useForm<Values>({
     mode: "onChange",
     defaultValues: { category: null, content: "", email: "" },
@@ -32,7 +35,7 @@ export function useInquiry({ excludeWithdrawalOption = false } = {}) {
     } catch (error) {
       return showAlertDialogWithError(error);
     }
-    showConfirmOnlyOk({ title: "お問い合わせを受け付けました", onOk: () => goBackIfInFront(navigation) });
+    void tellUntilRead({ title: "お問い合わせを受け付けました" }).then(() => setTold(true));
   });
 
   const offered: Record<string, InquiryCategoryEnum> = excludeWithdrawalOption ? { All } : { All, Withdraw };

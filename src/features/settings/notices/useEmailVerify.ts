@@ -1,8 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
 import { useForm } from "react-hook-form";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { useResendEmailCode, useStoreEmail } from "~/features/registration/result/email/emailCode";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
-import { showConfirmOnlyOk } from "~/ui/overlays/alerts";
+import { tellUntilRead } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
 import { useAppLoading } from "~/ui/waiting/loading";
 import { emailSwitchesOf } from "./emailSwitchesOf";
@@ -14,14 +16,14 @@ export function useEmailVerify(email: string) {
   const { hasResent, resend } = useResendEmailCode(email);
   const { control, formState, handleSubmit } = useForm({ mode: "onChange", defaultValues: { verificationCode: "" } });
 
-  function returnToSettings() {
-    if (!navigation.isFocused()) return;
-    navigation.navigate("NotificationEmail", { defaultValues: emailSwitchesOf(currentUser) }, { pop: true });
-  }
+  const [isTold, setTold] = useState(false);
+  useLeaveWhen(isTold, () =>
+    navigation.navigate("NotificationEmail", { defaultValues: emailSwitchesOf(currentUser) }, { pop: true }),
+  );
 
   const storing = useOneAtATime(async ({ verificationCode }: { verificationCode: string }) => {
     if (await storeEmail(verificationCode)) {
-      showConfirmOnlyOk({ title: "メールアドレスを設定しました", onOk: returnToSettings });
+      void tellUntilRead({ title: "メールアドレスを設定しました" }).then(() => setTold(true));
     }
   });
   useAppLoading(storing.busy);

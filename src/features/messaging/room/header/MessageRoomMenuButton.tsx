@@ -1,6 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
 import type { MatchWithOpponentUser } from "~/api/records";
 import { openTab } from "~/core/navigation/go";
+import { useLeaveWhen } from "~/core/navigation/useLeaveWhen";
 import { useBlockUsecase } from "~/member/blocking/useBlockUsecase";
 import { MenuIcon } from "~/ui/icons/plain";
 import { openActionSheet } from "~/ui/overlays/actionSheet";
@@ -10,6 +12,8 @@ import { useToggleFavoriteUsecase } from "../../common/useToggleFavoriteUsecase"
 export function MessageRoomMenuButton({ match }: { match: MatchWithOpponentUser }) {
   const navigation = useNavigation();
   const { blockUser, loading } = useBlockUsecase();
+  const [isBlocked, setBlocked] = useState(false);
+  useLeaveWhen(isBlocked, () => openTab("MessageList"));
   const { toggleFavorite, withAskedPin } = useToggleFavoriteUsecase();
 
   function openMenu() {
@@ -29,7 +33,7 @@ export function MessageRoomMenuButton({ match }: { match: MatchWithOpponentUser 
       {
         label: "ブロックする",
         isDestructive: true,
-        onPress: () => blockUser({ targetUserId: targetUser.id, onBlocked: () => openTab("MessageList") }),
+        onPress: () => blockUser({ targetUserId: targetUser.id, onBlocked: () => setBlocked(true) }),
       },
       {
         label: "通報する",
