@@ -12,6 +12,7 @@ test.each([
   [ending(96), undefined],
   [ending(-1), undefined],
   [ending(10, null), undefined],
+  [{ ...ending(10), currentUser: { currentPaymentPlatform: "Web" } }, undefined],
 ])("a member with %j sees %j", (member, alert) => {
   expect(listAlertOf({ isIdentified: true, isPaidContentsAvailable: true, ...member }, 0)).toEqual(alert);
 });
