@@ -14,7 +14,7 @@ const title = "お相手からのいいね";
 
 export function ApproachHeader() {
   const { top } = useSafeAreaInsets();
-  const { featureFlags } = useCurrentUser();
+  const { isWoman, featureFlags } = useCurrentUser();
   return (
     <Layout
       h={top + NAVIGATION_HEADER_HEIGHT}
@@ -38,7 +38,7 @@ export function ApproachHeader() {
         {title}
       </Text>
       <Layout flex={1} alignItems="flex-end">
-        {featureFlags.featureFlagLadiesPlan && <FilterButton />}
+        {isWoman && featureFlags.featureFlagLadiesPlan && <FilterButton />}
       </Layout>
     </Layout>
   );
