@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
+import { allAnswered } from "../stage/answers";
 import { enterAsSeeded, enterQuietly } from "../stage/entering";
 import { button, text } from "../stage/finding";
-import { eventValues, sent } from "../stage/log";
+import { eventValues, screensOpened, sent } from "../stage/log";
 import { openedBy, pressBack } from "../stage/phone";
-import { tab, title } from "../stage/screens";
+import { answerAlert, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import { row } from "./steps";
 
@@ -82,6 +83,33 @@ test("the head of the page shows one sale after the other, then the prompt, then
   await leaveAndComeBack(page);
   await expect(text(page, "自己紹介を入力しましょう")).toHaveCount(0);
   await expect.poll(async () => (await card.boundingBox())?.y).toBeLessThan(90);
+});
+
+test("each banner of the plans leads a Gold member to what he can buy, or says that there is nothing", async ({
+  page,
+  stage,
+}) => {
+  const offers = { subscriptionSpecialSale: { textForBanner: "特別セール", isAvailableForPlatinum: true } };
+  const id = await enterQuietly(page, stage, { to: "/mypage", memberStatus: "Gold", offers });
+  const banners = [button(page, /^特別セール/), button(page, "プラチナ会員のご案内")];
+  for (const banner of banners) {
+    await banner.click();
+    await answerAlert(page, "現在、プラチナプランへの変更は受け付けていません");
+  }
+
+  for (const [change, opened] of [
+    [{ featureFlags: { featureFlagPlatinumPlan: true } }, "UpgradePlatinum"],
+    [{ memberStatus: "TrialGold" }, "PlatinumMember"],
+  ] as const) {
+    await stage.changeMember(id, change);
+    await leaveAndComeBack(page);
+    await allAnswered(page);
+    for (const banner of banners) {
+      await banner.click();
+      await expect.poll(async () => (await screensOpened(stage)).at(-1)).toBe(opened);
+      await pressBack(page);
+    }
+  }
 });
 
 test("the way back from the job prompt leads over the certifications", async ({ page, stage }) => {

@@ -60,7 +60,7 @@ test("a Gold man to whom Platinum is not on sale is told so", async ({ page, sta
   await expect(topTab(page, "トップピックス")).toHaveAttribute("aria-selected", "true");
   await cards(page).first().click();
   await button(page, "詳細を見る").click();
-  await answerAlert(page, "現在プラチナプランはご利用いただけません");
+  await answerAlert(page, "現在、プラチナプランへの変更は受け付けていません");
   await expect(cards(page).first()).toBeVisible();
 });
 

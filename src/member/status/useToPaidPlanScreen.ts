@@ -15,7 +15,7 @@ export function useToPaidPlanScreen() {
     // The upgrade's screen would send anybody else straight back, and the button would seem dead.
     const leadsOn = featureFlags.featureFlagPlatinumPlan || currentUser?.currentPaymentPlatform === "Web";
     if (leadsOn) navigation.navigate("UpgradePlatinum");
-    else showAlertDialog("現在プラチナプランはご利用いただけません");
+    else showAlertDialog("現在、プラチナプランへの変更は受け付けていません");
   }
 
   function directToPaidPlatinumPlan() {

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { useWindowDimensions } from "react-native";
-import { PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
 import { type Destination, useOpenRoute } from "~/core/navigation/useOpenRoute";
 import {
   HighIncomeHighMatchSaleBanner,
@@ -15,6 +14,7 @@ import {
 } from "~/features/plans-and-tickets/sales/ticketSaleBanners";
 import type { Campaigns } from "~/member/campaigns/campaigns";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { Touchable } from "~/ui/press/Touchable";
 import { SaleBanner } from "~/ui/sale-banner/SaleBanner";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
@@ -25,6 +25,7 @@ import { type TopBanner, topBannerOf } from "./topBanner";
 export function TopArea() {
   const member = useCompositedCurrentUser();
   const open = useOpenRoute();
+  const { directToPaidPlatinumPlan } = useToPaidPlanScreen();
   const width = useWindowDimensions().width - 2 * SCREEN_PADDING_PX;
   const { currentUser } = member;
   if (!currentUser) return null;
@@ -40,7 +41,10 @@ export function TopArea() {
 
   const { destination, picture } = saleOf(banner, member, width);
   return (
-    <Touchable key={banner} onPress={() => open(destination)}>
+    <Touchable
+      key={banner}
+      onPress={() => (destination === "toPlatinum" ? directToPaidPlatinumPlan() : open(destination))}
+    >
       {picture}
     </Touchable>
   );
@@ -48,8 +52,9 @@ export function TopArea() {
 
 type Sale = Exclude<TopBanner, "profileBoost" | "jobCertification">;
 
-function saleOf(sale: Sale, offers: Campaigns, width: number): { destination: Destination; picture: ReactNode } {
-  const plans: Destination = { name: "PaidPlan", params: { defaultTabName: PaidPlanTabs.PlatinumMember } };
+type SaleView = { destination: Destination | "toPlatinum"; picture: ReactNode };
+
+function saleOf(sale: Sale, offers: Campaigns, width: number): SaleView {
   const caption = (offer: { textForBanner: string; dueDate: number }) => ({
     width,
     text: offer.textForBanner,
@@ -78,19 +83,19 @@ function saleOf(sale: Sale, offers: Campaigns, width: number): { destination: De
       return { destination: "PaidTicket", picture: <SaleBanner {...withPicture(offers.trialTicketSale, 0.24)} /> };
     case "subscriptionSpecialSale":
     case "subSubscriptionSpecialSale":
-      return { destination: plans, picture: <SpecialSaleBanner width={width} sale={offers[sale]} /> };
+      return { destination: "toPlatinum", picture: <SpecialSaleBanner width={width} sale={offers[sale]} /> };
     case "welcomeSale":
-      return { destination: plans, picture: <WelcomeSaleBanner {...caption(offers[sale])} /> };
+      return { destination: "toPlatinum", picture: <WelcomeSaleBanner {...caption(offers[sale])} /> };
     case "secondWelcomeSale":
-      return { destination: plans, picture: <SecondWelcomeSaleBanner {...caption(offers[sale])} /> };
+      return { destination: "toPlatinum", picture: <SecondWelcomeSaleBanner {...caption(offers[sale])} /> };
     case "welcomeBackSale":
     case "secondWelcomeBackSale":
       return {
-        destination: plans,
+        destination: "toPlatinum",
         picture: <WelcomeBackSaleBanner {...caption(offers[sale])} bannerImageUrl={offers[sale].bannerImageUrl} />,
       };
     case "highIncomeHighMatchSale":
-      return { destination: plans, picture: <HighIncomeHighMatchSaleBanner {...caption(offers[sale])} /> };
+      return { destination: "toPlatinum", picture: <HighIncomeHighMatchSaleBanner {...caption(offers[sale])} /> };
     case "secondWelcomeTicketSale":
       return { destination: "PaidTicket", picture: <SecondWelcomeTicketSaleBanner width={width} /> };
     case "extraTicketSale":

@@ -6,8 +6,6 @@ const member: BannerFacts = {
   uuid: "a&b",
   isIdentified: true,
   identificationStatus: "Passed",
-  isTrialGold: false,
-  isGoldMember: false,
   isPlatinumMember: false,
   isLadiesMember: false,
   featureFlags: {},
@@ -52,12 +50,8 @@ test.each<[Partial<BannerFacts>, boolean, string[]]>([
   expect(row.map(({ imageUrl }) => imageUrl.split("/").at(-1))).toEqual(pictures);
 });
 
-const platinumTab = { name: "PaidPlan", params: { defaultTabName: "PlatinumMember" } };
-
-test.each<[BannerKindEnum, Partial<BannerFacts>, object]>([
-  ["platinumPlan", {}, { route: platinumTab }],
-  ["platinumPlan", { isGoldMember: true, isTrialGold: true }, { route: platinumTab }],
-  ["platinumPlan", { isGoldMember: true }, { route: "UpgradePlatinum" }],
+test.each<[BannerKindEnum, Partial<BannerFacts>, unknown]>([
+  ["platinumPlan", {}, "toPlatinum"],
   ["platinumPlan", { isPlatinumMember: true }, { route: "MyPlan" }],
   ["ladiesPlan", { isLadiesMember: true }, { route: "MyPlan" }],
   ["identificationPrompt", { isIdentified: false, identificationStatus: "Screening" }, { route: "MemberStatus" }],

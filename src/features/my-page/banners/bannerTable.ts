@@ -1,7 +1,6 @@
 // The server says which banners to show. Where each stands in the row, and what a press does, is said here.
 import type { BannerKindEnum, ScreeningStatus } from "~/api/generated";
 import type { FeatureFlagsForUser } from "~/api/records";
-import { PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
 import type { Destination } from "~/core/navigation/useOpenRoute";
 import { settings } from "~/core/settings/environment";
 import { ADVERTISER_TRACKING_URL, storedPicture, ZQ_PAGE_URL } from "~/core/settings/webAddresses";
@@ -12,8 +11,6 @@ export type BannerFacts = {
   uuid: string;
   isIdentified: boolean;
   identificationStatus: ScreeningStatus | null | undefined;
-  isTrialGold: boolean;
-  isGoldMember: boolean;
   isPlatinumMember: boolean;
   isLadiesMember: boolean;
   featureFlags: Partial<
@@ -24,7 +21,7 @@ export type BannerFacts = {
   hasTopMemberBonus: boolean;
 };
 
-export type BannerAction = { route: Destination } | { url: string; event?: UserEvent } | "linkLine";
+export type BannerAction = { route: Destination } | { url: string; event?: UserEvent } | "linkLine" | "toPlatinum";
 
 type TableEntry = {
   /** What the picture says, for those who cannot see it. */
@@ -39,17 +36,6 @@ type TableEntry = {
 type BannerTable = Record<BannerKindEnum, TableEntry>;
 
 const NARROW = 220;
-
-const platinumPlans = (): Destination => ({
-  name: "PaidPlan",
-  params: { defaultTabName: PaidPlanTabs.PlatinumMember },
-});
-
-function platinumRoad({ isTrialGold, isGoldMember, isPlatinumMember }: BannerFacts): Destination {
-  if (isTrialGold) return platinumPlans();
-  if (isGoldMember) return "UpgradePlatinum";
-  return isPlatinumMember ? "MyPlan" : platinumPlans();
-}
 
 function advertiserLink(uuid: string) {
   const accessKey = encodeURIComponent(settings.advertiserAccessKey);
@@ -81,16 +67,20 @@ export function bannerTable(facts: BannerFacts): BannerTable {
       action: campaignPicture ? undefined : to("AmbassadorReferral"),
       imageUrl: bonusPicture,
     },
-    subscriptionSpecialSale: { label: "会員プランの特別セール", action: to(platinumPlans()) },
+    subscriptionSpecialSale: { label: "会員プランの特別セール", action: "toPlatinum" },
     webSubscriptionUpgradeSale: { label: "アップグレードセール", action: undefined },
-    freeCP: { label: "無料キャンペーン", action: to(platinumPlans()) },
+    freeCP: { label: "無料キャンペーン", action: "toPlatinum" },
     ticketCP: { label: "チケットのキャンペーン", action: to("PaidTicket") },
     identificationPrompt: {
       label: "本人確認のお願い",
       action: facts.isIdentified ? undefined : to(identityRoad(facts.identificationStatus, featureFlags)),
     },
     celebrityCertificationPrompt: { label: "著名人認証のご案内", action: to("CelebrityAuthIntro") },
-    platinumPlan: { label: "プラチナ会員のご案内", action: to(platinumRoad(facts)), width: NARROW },
+    platinumPlan: {
+      label: "プラチナ会員のご案内",
+      action: facts.isPlatinumMember ? to("MyPlan") : "toPlatinum",
+      width: NARROW,
+    },
     velmoriaJumbo: { label: "ヴェルモリアジャンボ", action: to("VelmoriaJumbo") },
     trustMode: { label: "トラストモードのご案内", action: to("PickUpSetting") },
     ladiesPlan: {

@@ -5,6 +5,7 @@ import { useFlashReferralCampaign } from "~/features/campaigns/referral/useFlash
 import { useHandleLineLink } from "~/features/plans-and-tickets/free-tickets/useHandleLineLink";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { bannerRow, type RowEntry } from "./bannerRow";
 
 const polled = { pollInterval: 300_000 };
@@ -18,6 +19,7 @@ export function useBanners() {
   const open = useOpenRoute();
   const { sendEvent } = useUserEvent();
   const { handleLineLink } = useHandleLineLink();
+  const { directToPaidPlatinumPlan } = useToPaidPlanScreen();
 
   // Not `loading`, or the row would vanish during every later reading.
   const isAwaited = [banners, advertisements].some(({ data, error }) => !data && !error);
@@ -45,6 +47,7 @@ export function useBanners() {
     const { action } = entry;
     count(UserEvent.OnPressAdvertisementBanner, entry, position);
     if (action === "linkLine") return void handleLineLink();
+    if (action === "toPlatinum") return directToPaidPlatinumPlan();
     if ("route" in action) return open(action.route);
     if (action.event) sendEvent(action.event);
     openURL(action.url).catch(() => {}); // A link that the system cannot open is left alone.

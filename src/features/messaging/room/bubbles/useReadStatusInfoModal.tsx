@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
 import { UserEvent, useUserEvent } from "~/member/analytics/useUserEvent";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useToPaidPlanScreen } from "~/member/status/useToPaidPlanScreen";
 import { Text } from "~/ui/layout/Text";
 import { ModalContentTemplate } from "~/ui/overlays/modal/ModalContentTemplate";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
@@ -27,15 +28,15 @@ const platinumOffer = {
 export function useReadStatusInfoModal() {
   const navigation = useNavigation();
   const { sendEvent } = useUserEvent();
-  const { isWoman, isPaidMember, isTrialGold, isGoldMember } = useCurrentUser();
+  const { isWoman, isPaidMember } = useCurrentUser();
+  const { directToPaidPlatinumPlan } = useToPaidPlanScreen();
 
   function toPlan() {
     sendEvent(UserEvent.OnPressReadStatusModalToPlan);
     closeModal();
     if (isWoman) navigation.navigate("PaidLadiesPlan");
     else if (!isPaidMember) navigation.navigate("PaidPlan", { defaultTabName: PaidPlanTabs.GoldMember });
-    else if (isTrialGold) navigation.navigate("PaidPlan", { defaultTabName: PaidPlanTabs.PlatinumMember });
-    else if (isGoldMember) navigation.navigate("UpgradePlatinum");
+    else directToPaidPlatinumPlan();
   }
 
   function openReadStatusInfoModal() {
