@@ -92,29 +92,40 @@ test("the footprints' banner leads to the appeal, and 15 tickets to the shop", a
   expect(await stage.received("ExecuteAppeal")).toEqual([]);
 });
 
-test("a new month brings its free appeal, whose end follows the phone's clock", async ({ page, stage }) => {
-  const setClocks = async (server: string, phone = server) => {
-    await stage.settings({ now: `${server}+09:00` });
-    await page.clock.setSystemTime(`${phone}+09:00`);
-  };
-  await stage.settings({ accessTokenSeconds: 36_000 });
-  await setClocks("2027-01-31T22:00");
-  const me = await addQuietMember(stage, { ...offered, memberStatus: "FreePlatinum" });
-  await stage.act(me, "ExecuteFreeAppeal");
-  await setClocks("2027-01-31T23:30");
-  await enterAs(page, stage, me);
-  await button(page, "アピール").click();
-  await expect(page.getByText("チケット16枚で")).toBeVisible();
-  await settled(page);
-  await page.keyboard.press("Escape");
+test.describe("a phone in Los Angeles", () => {
+  test.use({ timezoneId: "America/Los_Angeles" });
 
-  await setClocks("2027-02-01T00:30", "2027-02-01T00:20");
-  await button(page, "アピール").click();
-  await button(page, /^アピールをはじめる\s*無料×1$/).click();
-  await expect(page.getByRole("timer")).toHaveText("あと59:59");
+  test("a new month in Japan brings its free appeal, which runs until the server ends it", async ({ page, stage }) => {
+    const setClocks = async (server: string, phone = server) => {
+      await stage.settings({ now: `${server}+09:00` });
+      await page.clock.setSystemTime(`${phone}+09:00`);
+    };
+    await stage.settings({ accessTokenSeconds: 36_000 });
+    await setClocks("2027-01-31T22:00");
+    const me = await addQuietMember(stage, { ...offered, memberStatus: "FreePlatinum" });
+    await stage.act(me, "ExecuteFreeAppeal");
+    await setClocks("2027-01-31T23:30");
+    await enterAs(page, stage, me);
+    await button(page, "アピール").click();
+    await expect(page.getByText("チケット16枚で")).toBeVisible();
+    await settled(page);
+    await page.keyboard.press("Escape");
 
-  // As after a sleep, in which no timer has run.
-  await page.clock.setSystemTime("2027-02-01T01:31+09:00");
-  await expect(button(page, "アピール")).toBeVisible();
-  await expectBalance(stage, me, 20);
+    await setClocks("2027-02-01T00:30", "2027-02-01T00:20");
+    await button(page, "アピール").click();
+    await button(page, /^アピールをはじめる\s*無料×1$/).click();
+    await expect(page.getByRole("timer")).toHaveText("あと59:59");
+
+    // As after a sleep, in which no timer has run.
+    await page.clock.setSystemTime("2027-02-01T01:40+09:00");
+    await expect(page.getByRole("timer")).toHaveText("あと00:00");
+    await page.getByRole("timer").click();
+    await expect(button(page, "アピール中です")).toBeDisabled();
+    await settled(page);
+    await page.keyboard.press("Escape");
+
+    await setClocks("2027-02-01T01:31", "2027-02-01T01:41");
+    await expect(button(page, "アピール")).toBeVisible();
+    await expectBalance(stage, me, 20);
+  });
 });

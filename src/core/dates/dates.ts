@@ -1,4 +1,4 @@
-// Calendar questions are answered in the phone's time zone.
+// Calendar questions are answered in the phone's time zone, unless a name says otherwise.
 // Each function comes from its own module: the package's main entry would bring all of it into the bundle.
 import { addDays } from "date-fns/addDays";
 import { differenceInHours } from "date-fns/differenceInHours";
@@ -28,6 +28,15 @@ export const DateUtils = {
   toISOString: (date: Date) => date.toISOString(),
   now: () => new Date(),
 };
+
+/** It keeps no summer time. */
+export const JAPAN_IS_AHEAD_MS = 9 * 60 * 60_000;
+
+/** 00:00 of the first, wherever the phone is. */
+export function startOfMonthInJapan(now: number) {
+  const there = new Date(now + JAPAN_IS_AHEAD_MS);
+  return Date.UTC(there.getUTCFullYear(), there.getUTCMonth()) - JAPAN_IS_AHEAD_MS;
+}
 
 export const isToday = (date: DateInput | null | undefined) => !!date && DateUtils.isSameDay(date, DateUtils.now());
 

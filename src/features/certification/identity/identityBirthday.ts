@@ -1,6 +1,5 @@
 import type { UserInfoForIdentifyQuery } from "~/api/generated";
-
-const JAPAN_IS_AHEAD_MS = 9 * 60 * 60_000;
+import { JAPAN_IS_AHEAD_MS } from "~/core/dates/dates";
 
 /** The birthday on record as the identity checks take it, "1990/12/01"; empty when there is none. */
 export function birthdayOf(answer: UserInfoForIdentifyQuery | undefined) {

@@ -1,7 +1,6 @@
 // What the server knows of the member's own appeal. The answers land in the cache, where every screen follows them.
 import { useReactiveVar } from "@apollo/client";
-import { startOfMonth } from "date-fns/startOfMonth";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import {
   GetIsFreeAppealRunnableDocument,
   type GetIsFreeAppealRunnableQuery,
@@ -14,6 +13,7 @@ import {
   useGetMyRunningAppealQuery,
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
+import { startOfMonthInJapan } from "~/core/dates/dates";
 import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { memberVar } from "~/core/signIn/memberVar";
 import { type Client, readAfterChange } from "~/member/current/serverReads";
@@ -24,7 +24,7 @@ export const countOf = (free: FreeAppeals) => Number(free.isMonthlyOpen) + Numbe
 
 /** The month last asked about. The tabs live for days, so it is worked out anew for every reading. */
 const monthVar = memberVar<number | undefined>(undefined);
-const noteMonth = () => monthVar(startOfMonth(Date.now()).getTime());
+const noteMonth = () => monthVar(startOfMonthInJapan(Date.now()));
 
 export async function readFreeAppeals(client: Client): Promise<FreeAppeals> {
   const [monthly, firstPlan] = await Promise.all([
@@ -57,31 +57,27 @@ export function useFreeAppeals(): FreeAppeals {
   };
 }
 
-/** A phone whose clock is ahead reaches the end while the server still reports the appeal. */
-const runningAt = (now: number, answer: GetMyRunningAppealQuery | undefined) => {
-  const appeal = answer?.getMyRunningAppeal;
-  return appeal?.id && Number(appeal.endedAt) > now ? appeal : undefined;
-};
+const ASK_AGAIN_MS = 30_000;
 
-export async function readRunningAppeal(client: Client) {
-  const answer = await readAfterChange<GetMyRunningAppealQuery>(client, GetMyRunningAppealDocument);
-  return runningAt(Date.now(), answer);
-}
+const runningOf = (answer: GetMyRunningAppealQuery | undefined) =>
+  answer?.getMyRunningAppeal?.id ? answer.getMyRunningAppeal : undefined;
 
-/** The appeal that runs now. At its end it is gone, and the server is asked again. */
+export const readRunningAppeal = async (client: Client) =>
+  runningOf(await readAfterChange<GetMyRunningAppealQuery>(client, GetMyRunningAppealDocument));
+
+/** The appeal that runs now. From its end by the phone's clock on, which may be ahead, the server is asked again. */
 export function useRunningAppeal() {
   const { data, client } = useGetMyRunningAppealQuery();
-  const [now, setNow] = useState(Date.now);
-  const appeal = runningAt(now, data);
+  const appeal = runningOf(data);
   const endedAt = appeal && Number(appeal.endedAt);
 
   useEffect(() => {
     if (!endedAt) return;
+    let askAt = endedAt;
     // It looks at the clock, as the countdown does: a timer stands still while an Android phone sleeps.
     const timer = setInterval(() => {
-      if (Date.now() < endedAt) return;
-      clearInterval(timer);
-      setNow(Date.now());
+      if (Date.now() < askAt) return;
+      askAt = Date.now() + ASK_AGAIN_MS;
       readRunningAppeal(client).catch(reportError);
     }, 1000);
     return () => clearInterval(timer);
