@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { allAnswered } from "../stage/answers";
-import { button } from "../stage/finding";
+import { button, text } from "../stage/finding";
 import { leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
 import { alertBox, answerAlert } from "../stage/screens";
 import { expect, test } from "../stage/walk";
@@ -66,6 +66,16 @@ test("two apps find each other whoever joins first, with their cameras off", asy
   }
   const closedByHim = { userId: couple.me, endedAt: expect.any(String) };
   await expect.poll(stage.calls).toMatchObject([closedByHim, closedByHim]);
+});
+
+test("the partner's profile in a call does not lead away from it", async ({ page, stage }) => {
+  const couple = await addCouple(stage, { me: paidMan });
+  await enterRoom(page, stage, couple);
+  await call(page);
+  await button(page, "プロフィールを見る").click();
+  await button(page, "認証について").click();
+  await expect(text(page, "年収が証明されています")).toBeVisible();
+  await expect(button(page, "あなたも認証する")).toHaveCount(0);
 });
 
 test("a call ends the one that a link has left running underneath", async ({ page, stage }) => {

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import type { OtherUser } from "~/api/records";
+import { IsInCallContext } from "~/features/profile/body/CertificationHelpSheet";
 import { ProfileInfo } from "~/features/profile/body/ProfileInfo";
 import { Layout } from "~/ui/layout/Layout";
 import { Modal } from "~/ui/overlays/modal/Modal";
@@ -15,7 +16,9 @@ export function UserProfileModal({ user, isVisible, onClose }: Props) {
     <Modal isVisible={isVisible} animationType="slideRight" onRequestClose={onClose}>
       <BottomSheetProvider>
         <Layout style={styles.card}>
-          <ProfileInfo user={user} isMatched={!!user.isMatched} />
+          <IsInCallContext value>
+            <ProfileInfo user={user} isMatched={!!user.isMatched} />
+          </IsInCallContext>
           <Layout position="absolute" top={12} right={12}>
             <RoundCloseButton onPress={onClose} />
           </Layout>

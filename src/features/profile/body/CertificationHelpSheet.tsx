@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { Fragment } from "react";
+import { createContext, Fragment, useContext } from "react";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { IdentifyBadgeIcon, IncomeConfirmBadgeIcon, JobCertifyBadgeIcon } from "~/ui/icons/drawn/badges";
 import { CelebrityIcon, QuestionIcon } from "~/ui/icons/plain";
@@ -17,6 +17,9 @@ import { viewportHeight } from "~/ui/theme/sizes";
 
 const { colors } = theme;
 
+/** A call would go on under any other screen, with the microphone on. */
+export const IsInCallContext = createContext(false);
+
 export function CertificationHelpButton() {
   const { openCertificationDescriptionBottomSheet } = useOpenCertificationDescriptionBottomSheet();
   return (
@@ -31,13 +34,14 @@ export function useOpenCertificationDescriptionBottomSheet() {
   const { openBottomSheet, closeBottomSheet } = useBottomSheet();
   const { isMan, isIdentified, isJobCertified, isIncomeConfirmed } = useCurrentUser();
   const hasAnyUncertifiedItem = !isIdentified || (isMan && !(isJobCertified && isIncomeConfirmed));
+  const isInCall = useContext(IsInCallContext);
 
   const openCertificationDescriptionBottomSheet = () =>
     openBottomSheet({
       snapPoints: [0.8 * viewportHeight],
       renderContent: () => (
         <CertificationDescriptionBottomSheetContent
-          hasAnyUncertifiedItem={hasAnyUncertifiedItem}
+          offersCertification={hasAnyUncertifiedItem && !isInCall}
           toMemberStatus={() => closeBottomSheet({ onClosed: () => navigation.navigate("MemberStatus") })}
           onPressClose={() => closeBottomSheet()}
         />
@@ -61,9 +65,9 @@ const entries = [
   { title: "年収証明", icon: <IncomeConfirmBadgeIcon size={18} />, description: "年収が証明されています" },
 ];
 
-type Props = { hasAnyUncertifiedItem: boolean; toMemberStatus(): void; onPressClose(): void };
+type Props = { offersCertification: boolean; toMemberStatus(): void; onPressClose(): void };
 
-function CertificationDescriptionBottomSheetContent({ hasAnyUncertifiedItem, toMemberStatus, onPressClose }: Props) {
+function CertificationDescriptionBottomSheetContent({ offersCertification, toMemberStatus, onPressClose }: Props) {
   return (
     <Layout style={{ flexShrink: 1 }}>
       <Layout justifyContent="center">
@@ -91,7 +95,7 @@ function CertificationDescriptionBottomSheetContent({ hasAnyUncertifiedItem, toM
             </Layout>
           </Fragment>
         ))}
-        {hasAnyUncertifiedItem && (
+        {offersCertification && (
           <Button
             width="auto"
             padding="8px 20px"
