@@ -7,6 +7,7 @@ import {
   checkCanUserAdditionalApproach,
   getNextHigherApproachType,
 } from "~/features/send-like/model/approachTypes";
+import { toWhom } from "~/features/send-like/model/toWhom";
 import { LikeConfirmCard } from "~/features/send-like/sending/likeConfirmModal";
 import { useHigherLikes } from "~/features/send-like/sending/useHigherLikes";
 import { openHigherLikeConfirmationHalfModal } from "~/features/send-like/sheet/higherLikeSheet";
@@ -69,7 +70,7 @@ function confirmSuperLike(user: User, onConfirm: () => unknown) {
     id: "SuperLikeConfirmModalContent",
     renderContent: () => (
       <LikeConfirmCard
-        title={`${user.profile.nickname}さんに\nスーパーいいねを送りますか？`}
+        title={`${toWhom(user)}\nスーパーいいねを送りますか？`}
         description={`スーパーいいねを送るには、\nヴェルモリアチケットが${costs.SUPER_LIKE}枚必要です`}
         photo={<GradeAvatar user={user} grade="SuperLike" />}
         price={costs.SUPER_LIKE}

@@ -14,6 +14,7 @@ import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import ticket1 from "../../../../assets/images/ticket/ticket1.webp";
 import ticket3 from "../../../../assets/images/ticket/ticket3.webp";
 import ticket5 from "../../../../assets/images/ticket/ticket5.webp";
+import { toWhom } from "../model/toWhom";
 import { closeModalAndOpen } from "../sheet/closeModalAndOpen";
 import { LikeModalCard } from "../sheet/LikeModalCard";
 
@@ -72,7 +73,7 @@ export function openLikeConfirmModal({ user, text, price, onConfirm }: Request) 
     sideMargin: 2.5 * SCREEN_PADDING_PX,
     renderContent: () => (
       <LikeConfirmCard
-        title={`${user.profile.nickname}さんに\nいいねしますか？`}
+        title={`${toWhom(user)}\nいいねしますか？`}
         description={`チケット${price}枚で\n${text}`}
         note={user.isTopVelmoria && price !== 1 ? "人気のお相手は枚数が変動します" : undefined}
         photo={

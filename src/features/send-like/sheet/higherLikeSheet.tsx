@@ -2,6 +2,7 @@ import type { AnyUser } from "~/api/records";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
 import type { HigherGrade } from "../model/approachTypes";
 import { gradeLooks } from "../model/gradeLooks";
+import { toWhom } from "../model/toWhom";
 import { withdrawIfLikeFails } from "../sending/sentLikes";
 import { HigherLikeChoices, type LikeAction } from "./HigherLikeChoices";
 import { openTicketSheet } from "./openTicketSheet";
@@ -28,7 +29,7 @@ export function openHigherLikeConfirmationHalfModal(request: HigherLikeSheetRequ
     renderContent: (choose) => (
       <HigherLikeChoices
         profileImage={getMainProfileImageForDisplay(user.resizedProfileImages)}
-        title={`${user.profile.nickname ?? ""}さんに\n${gradeLooks[approachType].label}を送りますか？`}
+        title={`${toWhom(user)}\n${gradeLooks[approachType].label}を送りますか？`}
         grade={approachType}
         higherLike={action && { ...action, ticketCount: request.higherLikeTicketCount }}
         messageLike={{ ...request.messageLikeProps, ticketCount: request.messageLikeTicketCount }}
