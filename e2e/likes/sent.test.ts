@@ -60,7 +60,7 @@ test("an ultra like may be repeated, but a lost answer never costs a second one"
   await sendUltraLike();
   await expectBalance(stage, me, 400);
   await sendUltraLike();
-  await answerAlert(page, /^前のいいねを送信中です/);
+  await answerAlert(page, /^先ほどのいいねを送信中です/);
   await stage.release("first");
 
   // This time the line stays down for a while.
@@ -72,7 +72,7 @@ test("an ultra like may be repeated, but a lost answer never costs a second one"
   await stage.release("second");
   await answerAlert(page, "エラーが発生しました");
   await sendUltraLike();
-  await answerAlert(page, "前回のいいねが届いていました");
+  await answerAlert(page, "前回のいいねがすでに届いています");
   await expectBalance(stage, me, 200);
 
   await sendUltraLike();
@@ -112,7 +112,7 @@ test("an ultra like in doubt is looked for also after a restart, whoever else go
   await tab(page, "マイページ").click();
   await page.getByText("あなたからのいいね", { exact: true }).click();
   await sendUltraLike(others[0]);
-  await answerAlert(page, "前回のいいねが届いていました");
+  await answerAlert(page, "前回のいいねがすでに届いています");
   await expectBalance(stage, me, 700);
 
   await failToSend({ network: true });

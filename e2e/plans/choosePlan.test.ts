@@ -84,7 +84,7 @@ test("group B is offered the e-mail first, and can ask again after a failure", a
 test("a test account is never led to the web", async ({ page, stage }) => {
   await enterAsShopper(page, stage, { to: "/paid-plan", accountType: "Test", offers: { welcomeSale: {} } });
   await buyButton(page).click();
-  await expect(alertBox(page)).toHaveText(`${NOT_HERE}OK`);
+  await expect(alertBox(page)).toHaveText(`${NOT_HERE}料金は発生していませんOK`);
 });
 
 test("without Platinum there is the regular Gold plan alone", async ({ page, stage }) => {

@@ -44,7 +44,7 @@ test("the upgrade's link waits for the member, offers his length, and no way to 
   await expect(page.getByRole("radio", { checked: true })).toHaveText("6ヶ月50%OFF¥19,800/月¥9,900/月");
   await expect(buyButton(page)).toHaveText("6ヶ月プランに加入する - 合計¥59,400");
   await buyButton(page).click();
-  await expect(alertBox(page)).toHaveText("アプリでは購入できませんOK");
+  await expect(alertBox(page)).toHaveText("アプリでは購入できません料金は発生していませんOK");
 });
 
 test("a plan that the app does not know has no name, and is upgraded by the month", async ({ page, stage }) => {

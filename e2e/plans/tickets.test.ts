@@ -36,7 +36,7 @@ for (const [who, fields] of [
   test(`${who} is only told that the app sells none`, async ({ page, stage }) => {
     await enterAsShopper(page, stage, { to, ...fields });
     await pack(page, 30).click();
-    await expect(alertBox(page)).toHaveText("アプリでは購入できませんOK");
+    await expect(alertBox(page)).toHaveText("アプリでは購入できません料金は発生していませんOK");
   });
 }
 

@@ -228,7 +228,7 @@ for (const [actionName, placeName, operation, price] of table) {
       await place.comeBack(page);
       await place.openSheet?.(page);
       await button(page, /^(スーパー|ハイパー|ウルトラ)いいね\s*\d+枚$/).click();
-      await answerAlert(page, /^前のいいねを送信中です/);
+      await answerAlert(page, /^先ほどのいいねを送信中です/);
     }
     await stage.release("refusal");
     await answerFailure();

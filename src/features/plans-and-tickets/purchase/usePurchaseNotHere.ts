@@ -16,7 +16,7 @@ export function usePurchaseNotHere(email: GuidanceEmail, { offersEmail }: { offe
 
   // Alerts wait in line, so without the lock a second tap would bring the same question again.
   return useOneAtATime(async () => {
-    if (!offersEmail || isTestAccount) return tellUntilRead({ title });
+    if (!offersEmail || isTestAccount) return tellUntilRead({ title, message: "料金は発生していません" });
     const question = { title, message: "Webでの購入方法をメールでお送りします", okText: "メールを送信する" };
     if (await askToConfirm(question)) await sendEmailWithModal();
   }).run;

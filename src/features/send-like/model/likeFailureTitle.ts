@@ -5,6 +5,6 @@ export class EarlierLikeUnderWay extends Error {}
 
 /** The title of the alert for a like that failed. Only "already liked" is told in the server's words. */
 export function likeFailureTitle(error: unknown, otherwise = "エラーが発生しました") {
-  if (error instanceof EarlierLikeUnderWay) return "前のいいねを送信中です。\n少し待ってからお試しください";
+  if (error instanceof EarlierLikeUnderWay) return "先ほどのいいねを送信中です。\n少し待ってから再度お試しください";
   return (isAlreadyLiked(error) && serverMessage(error)) || otherwise;
 }

@@ -34,6 +34,9 @@ export function useSendLike() {
     }
     steps.onSuccess?.();
     if (outcome.wasEarlier)
-      showAlert({ title: "前回のいいねが届いていました", message: "今回チケットは使われていません" });
+      showAlert({
+        title: "前回のいいねがすでに届いています",
+        message: "今回は送信していないため、チケットは追加で使われていません",
+      });
   };
 }
