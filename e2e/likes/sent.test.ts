@@ -99,7 +99,7 @@ test("an ultra like in doubt is looked for also after a restart, whoever else go
     await countOf(stage, "UltraLikeFromMyLikeList").toBe(before.length + 1);
     // Its charge could pass for that of the one in doubt.
     await sendUltraLike(others[1]);
-    await answerAlert(page, /^前のいいねを送信中です/);
+    await answerAlert(page, /^先ほどのいいねを送信中です/);
     await stage.next("OtherUser", { network: true });
     await stage.release("answer");
     await answerAlert(page, "エラーが発生しました");
