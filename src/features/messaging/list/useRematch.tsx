@@ -4,11 +4,11 @@ import { ReMatchDocument } from "~/api/generated";
 import type { MatchWithOpponentUser, User } from "~/api/records";
 import { serverMessage } from "~/core/serverErrors";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
-import { useCanPay } from "~/features/send-like/sending/useCanPay";
-import { LikeTicketButton } from "~/features/send-like/sheet/LikeTicketButton";
 import { openTicketSheet } from "~/features/send-like/sheet/openTicketSheet";
+import { TicketChoiceButton } from "~/features/send-like/sheet/TicketChoiceButton";
 import { UsingTicketItemHalfModal } from "~/features/send-like/sheet/UsingTicketItemHalfModal";
 import { TICKET_CONSTANTS } from "~/member/tickets/ticketConstants";
+import { useCanPay } from "~/member/tickets/useCanPay";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { ClockIcon } from "~/ui/icons/plain";
 import { showFailureAlert } from "~/ui/overlays/alerts";
@@ -71,7 +71,7 @@ function RematchConfirmModalContent({ user, onSubmit }: { user: User; onSubmit()
       title={`${nicknameOf(user)}さんと\n再マッチングしますか?`}
       description={`チケット${price}枚でもう一度やりとりができます。\nメッセージ送信期限は24時間です`}
     >
-      <LikeTicketButton icon={<ClockIcon size={16} />} label="再マッチング" onPress={onSubmit} />
+      <TicketChoiceButton icon={<ClockIcon size={16} />} label="再マッチング" onPress={onSubmit} />
     </UsingTicketItemHalfModal>
   );
 }

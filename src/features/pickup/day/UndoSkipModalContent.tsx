@@ -1,6 +1,6 @@
 import type { AnyUser } from "~/api/records";
 import { getMainProfileImageForDisplay } from "~/features/profile/photos/photoChoice";
-import { LikeTicketButton } from "~/features/send-like/sheet/LikeTicketButton";
+import { TicketChoiceButton } from "~/features/send-like/sheet/TicketChoiceButton";
 import { UsingTicketItemHalfModal } from "~/features/send-like/sheet/UsingTicketItemHalfModal";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
 import { AppIcon } from "~/ui/icons/AppIcon";
@@ -19,7 +19,7 @@ export function UndoSkipModalContent({ latestSkippedUser: user, executeUndo }: P
       title={`${user.profile?.nickname || "-"}さんの\nプロフィールに戻しますか？`}
       description={`チケット${costs.UNDO_SKIP}枚で\nもう一度プロフィールを確認できます`}
     >
-      <LikeTicketButton icon={<AppIcon icon="undoSkip" size={22} />} label="スキップを戻す" onPress={executeUndo} />
+      <TicketChoiceButton icon={<AppIcon icon="undoSkip" size={22} />} label="スキップを戻す" onPress={executeUndo} />
     </UsingTicketItemHalfModal>
   );
 }

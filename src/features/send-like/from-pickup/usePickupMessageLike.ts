@@ -5,10 +5,10 @@ import {
 } from "~/api/generated";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { NUMBER_OF_TICKET_CONSUMED_FOR_TICKET_ITEM as costs } from "~/member/tickets/ticketConstants";
+import { useCanPay } from "~/member/tickets/useCanPay";
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
 import { startMessageLike } from "../message/startMessageLike";
-import { useCanPay } from "../sending/useCanPay";
 import { useSendLike } from "../sending/useSendLike";
 import { useFreeLike } from "./useFreeLike";
 import { useMessageLikeSale } from "./useMessageLikeSale";

@@ -9,8 +9,8 @@ import { Divider } from "~/ui/layout/Divider";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 import { HigherLikeChoices } from "../sheet/HigherLikeChoices";
-import { LikeTicketButton } from "../sheet/LikeTicketButton";
 import { openTicketSheet } from "../sheet/openTicketSheet";
+import { TicketChoiceButton } from "../sheet/TicketChoiceButton";
 import { afterShowing, afterSwipe, ended, isSheetDue, noCoolDown, type SwipedRight } from "./coolDown";
 
 /** `send` starts once the sheet has closed, and calls `onSent` when the choice is to be counted. */
@@ -63,7 +63,7 @@ export function useRecommendHigherLike(fromScreenName: SwipeFromScreenName) {
           <Layout my={8}>
             <Divider />
           </Layout>
-          <LikeTicketButton
+          <TicketChoiceButton
             icon={<AppIcon icon="heart" color={theme.colors.icon.primary} />}
             label="いいね"
             ticketCount={choices.like.ticketCount}

@@ -4,12 +4,12 @@ import {
   useUltraLikeFromMyLikeListMutation,
 } from "~/api/generated";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { useCanPay } from "~/member/tickets/useCanPay";
 import { closeBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
 import { startMessageLike } from "../message/startMessageLike";
 import type { HigherGrade } from "../model/approachTypes";
 import { swipeLike } from "../model/swipeLike";
 import { useLikesSentTo } from "./sentLikes";
-import { useCanPay } from "./useCanPay";
 import { type LikeTarget, useLikePrices } from "./useLikePrices";
 import { type LikeSteps, useSendLike } from "./useSendLike";
 

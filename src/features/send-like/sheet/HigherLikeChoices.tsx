@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import type { ResizedProfileImage } from "~/api/records";
 import { noteScreenInFront } from "~/core/navigation/screenInFront";
+import { useCanPay } from "~/member/tickets/useCanPay";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import { MessageLikeIcon } from "~/ui/icons/drawn/likes";
 import { theme } from "~/ui/theme/colors";
 import strip from "../../../../assets/images/superLikeModal/about_superiine.webp";
 import type { HigherGrade } from "../model/approachTypes";
 import { gradeLooks } from "../model/gradeLooks";
-import { useCanPay } from "../sending/useCanPay";
 import { openInsufficientTicketModal } from "./insufficientTicketModal";
-import { LikeTicketButton } from "./LikeTicketButton";
 import type { Choose } from "./openTicketSheet";
+import { TicketChoiceButton } from "./TicketChoiceButton";
 import { UsingTicketItemHalfModal } from "./UsingTicketItemHalfModal";
 
 export type LikeAction = {
@@ -67,7 +67,7 @@ export function HigherLikeChoices(props: Props) {
       title={title}
       description="お相手にあなたを優先的に表示できます"
     >
-      <LikeTicketButton
+      <TicketChoiceButton
         icon={<AppIcon icon={icon} />}
         label={label}
         backgroundColor={backgroundColor}
@@ -75,7 +75,7 @@ export function HigherLikeChoices(props: Props) {
         isOneTimeFree={higherLike?.isOneTimeFree}
         onPress={() => higherLike && take(higherLike)}
       />
-      <LikeTicketButton
+      <TicketChoiceButton
         icon={<MessageLikeIcon color={disableMessageLike ? theme.colors.gray : undefined} />}
         label="メッセージ付きいいね"
         backgroundColor={gradeLooks.SuperLike.backgroundColor}

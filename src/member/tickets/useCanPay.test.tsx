@@ -1,6 +1,6 @@
 import { renderHook } from "@testing-library/react-native";
-import { fakeServer, MemberTestBed, pass, refuse, signIn } from "~/member/testBed";
-import { TicketProvider } from "~/member/tickets/TicketProvider";
+import { fakeServer, MemberTestBed, pass, refuse, signIn } from "../testBed";
+import { TicketProvider } from "./TicketProvider";
 import { useCanPay } from "./useCanPay";
 
 const tickets = (bonusTicket: number) => ({ bonusTicket });

@@ -12,7 +12,13 @@ type Price = { ticketCount?: number; isOneTimeFree?: boolean; disabled?: boolean
 type Props = Price & { icon: ReactNode; label: string; backgroundColor?: string; onPress(): void };
 
 /** A choice in a ticket sheet, with its price. */
-export function LikeTicketButton({ icon, label, backgroundColor = colors.background.light, onPress, ...price }: Props) {
+export function TicketChoiceButton({
+  icon,
+  label,
+  backgroundColor = colors.background.light,
+  onPress,
+  ...price
+}: Props) {
   return (
     <Button
       height={48}

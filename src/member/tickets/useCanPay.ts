@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client";
-import { heldBalance, useTicket } from "~/member/tickets/TicketProvider";
 import { withLoadingAndBackIgnored } from "~/ui/waiting/loading";
+import { heldBalance, useTicket } from "./TicketProvider";
 
 /**
  * For every price, at the press. A balance that is not known or seems too small is read once more before anybody is
