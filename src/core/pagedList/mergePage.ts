@@ -8,18 +8,26 @@ type Stored = Record<string, unknown>;
 /** A paged query asks for its list, and for nothing else. */
 export const listFieldOf = (query: DocumentNode) => getMainDefinition(query).selectionSet.selections.find(isField)!;
 
-/** An item that comes twice keeps its first place. */
-function merged(paging: Paging<Stored, Reference>, held: Stored, page: Stored) {
-  const items = new Map([...paging.itemsOf(held), ...paging.itemsOf(page)].map((item) => [item.__ref, item]));
-  // Page 1, merged in again, must not make the list forget how far it has come.
-  const isEarlier = (paging.pageNumberOf?.(page) ?? 0) < (paging.pageNumberOf?.(held) ?? 0);
-  return paging.withItems(isEarlier ? held : page, [...items.values()]);
+type Place = "inFront" | "atEnd";
+
+/** An item that comes twice keeps its first place. The last part knows how far the list has come. */
+function merged(paging: Paging<Stored, Reference>, held: Stored, page: Stored, place: Place) {
+  const [start, end] = place === "atEnd" ? [held, page] : [page, held];
+  const items = new Map([...paging.itemsOf(start), ...paging.itemsOf(end)].map((item) => [item.__ref, item]));
+  // So much is new that the page does not reach down to the held items: the list begins anew.
+  const hasGap = place === "inFront" && items.size === paging.itemsOf(start).length + paging.itemsOf(end).length;
+  return hasGap ? page : paging.withItems(end, [...items.values()]);
 }
 
 type List<Answer, Item> = { query: DocumentNode; variables: object; paging: Paging<Answer, Item> };
 
 /** Writes the page's own records only: with the held ones, each page would take longer than the one before. */
-export function mergePage<Answer, Item>(cache: ApolloCache<object>, list: List<Answer, Item>, page: Answer) {
+export function mergePage<Answer, Item>(
+  cache: ApolloCache<object>,
+  list: List<Answer, Item>,
+  page: Answer,
+  place: Place,
+) {
   const { query, variables } = list;
   const paging = list.paging as unknown as Paging<Stored, Reference>;
   const field = listFieldOf(query);
@@ -33,7 +41,7 @@ export function mergePage<Answer, Item>(cache: ApolloCache<object>, list: List<A
       // A list of which something is missing is replaced.
       if (cache.readQuery({ query, variables }, true)) changeList((stored) => (held = stored));
       cache.writeQuery<unknown>({ query, variables, data: page });
-      if (held) changeList((stored) => merged(paging, { [name]: held }, { [name]: stored })[name]);
+      if (held) changeList((stored) => merged(paging, { [name]: held }, { [name]: stored }, place)[name]);
     },
   });
 }

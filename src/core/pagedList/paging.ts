@@ -6,7 +6,6 @@ export type Paging<Answer, Item> = {
   withItems(answer: Answer, items: Item[]): Answer;
   /** What to lay over the first page's `input` for the page after these. Nothing at the end of the list. */
   inputAfter(held: Answer): object | undefined;
-  pageNumberOf?(answer: Answer): number | undefined;
 };
 
 type Field<Answer> = Exclude<keyof Answer, "__typename">;
@@ -25,7 +24,6 @@ function withPageInfo<Answer>(field: Field<Answer>, list: keyof Page<Answer>, af
       const info = pageOf(held)?.pageInfo;
       return info?.hasNextPage ? after(info) : undefined;
     },
-    pageNumberOf: (answer) => pageOf(answer)?.pageInfo?.currentPage ?? undefined,
   };
   return paging;
 }

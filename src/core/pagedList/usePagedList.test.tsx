@@ -90,15 +90,26 @@ test("one further page is read at a time, and a failed one again", async () => {
   expect(askedPages()).toEqual([1, 2, 2]);
 });
 
-test("page 1, merged in again, keeps the later pages and the place in the list", async () => {
+test("page 1, merged in again, brings the new rows in front and keeps the later pages", async () => {
   const { run, answer, ids, askedPages } = await showList();
   await run("fetchMore");
   await answer(1, [3]);
   await run("mergeFirstPage");
   await answer(2, [9, 1]);
   await run("fetchMore");
-  expect(ids()).toEqual([1, 2, 3, 9]);
+  expect(ids()).toEqual([9, 1, 2, 3]);
   expect(askedPages()).toEqual([1, 2, 1, 3]);
+});
+
+test("a first page that is all new begins the list anew, for more may lie between", async () => {
+  const { run, answer, ids, askedPages } = await showList();
+  await run("fetchMore");
+  await answer(1, [3]);
+  await run("mergeFirstPage");
+  await answer(2, [8, 9]);
+  await run("fetchMore");
+  expect(ids()).toEqual([8, 9]);
+  expect(askedPages()).toEqual([1, 2, 1, 2]);
 });
 
 test("a page that was asked for before a refresh is dropped, and holds back no other", async () => {

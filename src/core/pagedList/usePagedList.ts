@@ -61,7 +61,8 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
   // As the hook above reads it (`true`): the cache would work out a second copy of every item.
   const readHeld = () => client.readQuery({ query, variables }, true) as Answer | null;
 
-  const merge = (page: Answer) => mergePage(client.cache, { query, variables, paging }, page);
+  const merge = (page: Answer, place: "inFront" | "atEnd") =>
+    mergePage(client.cache, { query, variables, paging }, page, place);
 
   function nextInput() {
     const held = readHeld();
@@ -99,16 +100,12 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
       return onPageFailed?.(outcome.failure);
     }
     if (paging.itemsOf(outcome.page).length === 0) emptyPage.current = asked;
-    merge(outcome.page);
+    merge(outcome.page, "atEnd");
   }
 
-  async function readFirstPage(policy: "network-only" | "no-cache") {
-    setRunningRefreshes((count) => count + 1);
-    const answer = await client
-      .query<Answer>({ query, variables, fetchPolicy: policy, context: afterChange })
-      .catch(() => undefined);
-    setRunningRefreshes((count) => count - 1);
-    return answer?.data;
+  async function readFirstPage(fetchPolicy: "network-only" | "no-cache") {
+    const reading = client.query<Answer>({ query, variables, fetchPolicy, context: afterChange });
+    return (await reading.catch(() => undefined))?.data;
   }
 
   /** Replaces the list by the server's first page. Tells whether that came. */
@@ -116,15 +113,20 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
     awaitedPage.current = emptyPage.current = undefined;
     setFailedPage(undefined);
     const held = readHeld();
+    setRunningRefreshes((count) => count + 1);
     const page = await readFirstPage("network-only");
+    setRunningRefreshes((count) => count - 1);
     if (page && held && paging.itemsOf(held).length > paging.itemsOf(page).length) forgetUnlisted(client.cache);
     return !!page;
   }
 
-  /** Brings the first page up to date and keeps the later ones. Nothing to do while the first read runs. */
+  /**
+   * Brings the first page up to date, unnoticed: what is new comes in front, and the later pages stay. Nothing to do
+   * while the first read runs.
+   */
   async function mergeFirstPage() {
     const page = loading ? undefined : await readFirstPage("no-cache");
-    if (page) merge(page);
+    if (page) merge(page, "inFront");
   }
 
   const isRefreshing = runningRefreshes > 0;
