@@ -15,7 +15,11 @@ type ItemOf<Answer> = Extract<Page<Answer>[keyof Page<Answer>], readonly unknown
 type PageInfo = { hasNextPage?: boolean | null; currentPage?: number | null; endCursor?: string | null };
 
 /** For an answer of the form `{ [field]: { [list]: […], pageInfo } }`. */
-function withPageInfo<Answer>(field: Field<Answer>, list: keyof Page<Answer>, after: (info: PageInfo) => object) {
+function withPageInfo<Answer>(
+  field: Field<Answer>,
+  list: keyof Page<Answer>,
+  after: (info: PageInfo) => object | undefined,
+) {
   const pageOf = (answer: Answer) => answer[field] as (Page<Answer> & { pageInfo?: PageInfo | null }) | undefined;
   const paging: Paging<Answer, ItemOf<Answer>> = {
     itemsOf: (answer) => ((answer[field] as Page<Answer> | undefined)?.[list] ?? []) as ItemOf<Answer>[],
@@ -32,4 +36,4 @@ export const byPageNumber = <Answer>(field: Field<Answer>, list: keyof Page<Answ
   withPageInfo<Answer>(field, list, ({ currentPage }) => ({ page: (currentPage ?? 0) + 1 }));
 
 export const byCursor = <Answer>(field: Field<Answer>, list: keyof Page<Answer>) =>
-  withPageInfo<Answer>(field, list, ({ endCursor }) => ({ cursor: endCursor }));
+  withPageInfo<Answer>(field, list, ({ endCursor }) => (endCursor ? { cursor: endCursor } : undefined));

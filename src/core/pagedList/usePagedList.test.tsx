@@ -112,6 +112,15 @@ test("a first page that is all new begins the list anew, for more may lie betwee
   expect(askedPages()).toEqual([1, 2, 1, 2]);
 });
 
+test("a page without rows is followed by the next one at once", async () => {
+  const { run, answer, ids, askedPages } = await showList();
+  await run("fetchMore");
+  await answer(1, []);
+  await answer(2, [3]);
+  expect(ids()).toEqual([1, 2, 3]);
+  expect(askedPages()).toEqual([1, 2, 3]);
+});
+
 test("a page that was asked for before a refresh is dropped, and holds back no other", async () => {
   const { run, answer, ids } = await showList();
   await run("fetchMore");

@@ -69,10 +69,11 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
     return held ? paging.inputAfter(held) : undefined;
   }
 
-  async function fetchMore() {
+  /** Tells whether a page has come that brought nothing. */
+  async function readNextPage() {
     const asked = nextInput();
     // A page that was asked for before the list was replaced does not hold up the one that is next now.
-    if (!asked || isSame(asked, awaitedPage.current) || isSame(asked, emptyPage.current)) return;
+    if (!asked || isSame(asked, awaitedPage.current) || isSame(asked, emptyPage.current)) return false;
     awaitedPage.current = asked;
     setFailedPage(undefined);
     setLoadingFetchMore(true);
@@ -93,14 +94,22 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
     if (isAwaited) awaitedPage.current = undefined;
     setLoadingFetchMore(!!awaitedPage.current);
     // Another screen may have replaced the list meanwhile: the page would leave a gap under it.
-    if (!isAwaited || !isSame(asked, nextInput())) return;
+    if (!isAwaited || !isSame(asked, nextInput())) return false;
 
     if ("failure" in outcome) {
       setFailedPage({ ...input, ...asked });
-      return onPageFailed?.(outcome.failure);
+      onPageFailed?.(outcome.failure);
+      return false;
     }
-    if (paging.itemsOf(outcome.page).length === 0) emptyPage.current = asked;
+    const isEmpty = paging.itemsOf(outcome.page).length === 0;
+    if (isEmpty) emptyPage.current = asked;
     merge(outcome.page, "atEnd");
+    return isEmpty;
+  }
+
+  async function fetchMore() {
+    // A list that has not grown does not report its end again.
+    while (await readNextPage());
   }
 
   async function readFirstPage(fetchPolicy: "network-only" | "no-cache") {
