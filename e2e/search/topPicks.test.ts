@@ -92,6 +92,13 @@ test("failed picks can be tried again, and a new day brings its own set", async 
   await expectGridToBegin(page, await topPickIds(stage, member));
 });
 
+test("an answer without any picks ends the waiting", async ({ page, stage }) => {
+  await stage.next("SelectTopPicks", { answer: null }, { times: 9 });
+  await enterQuietly(page, stage, platinumMan);
+  await openTopPicks(page);
+  await expect(text(page, "以上です")).toBeVisible();
+});
+
 test("a like waits to learn whether it is free, and the one after the free like is paid", async ({ page, stage }) => {
   await stage.next("GetIsTopPicksFreeLikable", { hold: "at opening" });
   await stage.next("FreeLikeTopPicks", { hold: "free like" });

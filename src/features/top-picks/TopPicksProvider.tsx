@@ -41,11 +41,11 @@ const TopPicksContext = createContext({
 /** Asks for nothing by itself and keeps no copy: the set lies in the member's cache, and leaves with it. */
 export function TopPicksProvider({ children }: { children: ReactNode }) {
   const client = useLatestClient();
-  const held = useSelectTopPicksQuery({ fetchPolicy: "cache-only" }).data?.selectTopPicks;
+  const held = useSelectTopPicksQuery({ fetchPolicy: "cache-only" }).data;
   const hasReadingFailed = useReactiveVar(hasReadingFailedVar);
   const blockedIds = useBlockedIds();
 
-  const picks = held?.unSwipedEnablePickupUsers ?? [];
+  const picks = held?.selectTopPicks?.unSwipedEnablePickupUsers ?? [];
   const value = {
     topPicksUsers: picks.map(({ targetUser }) => targetUser).filter(({ id }) => !blockedIds.includes(id)),
     hasLoadedTopPicks: !!held,
