@@ -174,6 +174,22 @@ test("the other service's banner opens its page, and LINE's goes once it has bro
   await expect(banner).toHaveCount(0);
 });
 
+test("the menu stays in its place when the banners come, and moves up when there are none", async ({ page, stage }) => {
+  await stage.next("Banner", { hold: "banners" });
+  await enterAsSeeded(page, stage, 1, "/mypage");
+  await expect(text(page, "今週で3人")).toBeVisible();
+  const top = async () => (await row(page, "足あと").boundingBox())!.y;
+  const before = await top();
+  await stage.release("banners");
+  await expect(button(page, "ご友人を推薦する")).toBeVisible();
+  expect(await top()).toBe(before);
+
+  for (const question of ["Banner", "advertisements"]) await stage.next(question, { network: true });
+  await page.reload();
+  await expect(text(page, "今週で3人")).toBeVisible();
+  await expect.poll(top).toBe(before - 108);
+});
+
 test("the banners go with a failed reading and come back with the next; advertisements stay", async ({
   page,
   stage,

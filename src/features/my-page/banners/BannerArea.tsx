@@ -1,13 +1,18 @@
 import { useRef } from "react";
 import { FlatList, type ViewToken } from "react-native";
+import { Layout } from "~/ui/layout/Layout";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { Banner } from "~/ui/notices/Banner";
 import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import type { RowEntry } from "./bannerRow";
 import { useBanners } from "./useBanners";
 
+const HEIGHT = 108;
+
 export function BannerArea() {
   const { entries, press, countImpression } = useBanners();
+  // The menu below would otherwise slide away under the finger.
+  if (!entries) return <Layout h={HEIGHT} />;
   if (entries.length === 0) return null;
   return <BannerCarousel banners={entries} onPress={press} onFirstSeen={countImpression} />;
 }
@@ -33,7 +38,7 @@ function BannerCarousel({ banners, onPress, onFirstSeen }: Props) {
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={{ height: 108, flexGrow: 0 }}
+      style={{ height: HEIGHT, flexGrow: 0 }}
       contentContainerStyle={{ paddingHorizontal: SCREEN_PADDING_PX, alignItems: "center", gap: 8 }}
       data={banners}
       keyExtractor={({ id }) => String(id)}

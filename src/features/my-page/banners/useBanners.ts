@@ -54,7 +54,8 @@ export function useBanners() {
   }
 
   return {
-    entries: isAwaited ? [] : entries,
+    /** Nothing until there is an answer to both questions. */
+    entries: isAwaited ? undefined : entries,
     press,
     countImpression: (entry: RowEntry, position: number) =>
       count(UserEvent.OnImpressionAdvertisementBanner, entry, position),
