@@ -4,9 +4,12 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { GetNowReceivingAppealsDocument, type GetNowReceivingAppealsMutation } from "~/api/generated";
 import type { User } from "~/api/records";
 import { useLatestRequest } from "~/core/requests/useLatestRequest";
+import { sleepByPromise } from "~/core/sleep";
 import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { ReceivingAppeals } from "./ReceivingAppeals";
+
+const longestWaitMs = 1000;
 
 /** The men whose appeal runs, as the block at the head of a woman's search. */
 export function useReceivingAppeals() {
@@ -16,6 +19,7 @@ export function useReceivingAppeals() {
   const blockedIds = useBlockedIds();
   // A mutation on the wire, so the cache does not hold the list.
   const [answered, setAnswered] = useState<User[]>([]);
+  const [isAwaited, setAwaited] = useState(true);
   const beginRequest = useLatestRequest();
 
   /** A failure reaches the caller, and the list stays as it was. */
@@ -29,7 +33,10 @@ export function useReceivingAppeals() {
       });
   }
 
-  const readAtFirst = useEffectEvent(() => void refetch().catch(() => {}));
+  const readAtFirst = useEffectEvent(() => {
+    const end = () => setAwaited(false);
+    Promise.race([refetch(), sleepByPromise(longestWaitMs)]).then(end, end);
+  });
   useEffect(() => readAtFirst(), []);
 
   const users = answered.filter(({ id }) => !blockedIds.includes(id));
@@ -40,6 +47,8 @@ export function useReceivingAppeals() {
   return {
     ReceivingAppeals: isVisible ? <ReceivingAppeals users={users} onPressUser={openProfile} /> : null,
     isVisible,
+    /** Cards that stood there before the block would slide away under the finger. */
+    isAwaited: isWoman && isAwaited,
     refetch,
   };
 }

@@ -30,7 +30,7 @@ export function SearchUser() {
     return <MemberCard user={item.user} isBlurred={isBlurred} onPress={onPressProfileArea} />;
   }
 
-  if (!cells && !failed) return <LoadingOverLay />;
+  if ((!cells && !failed) || screen.isAwaitingAppeals) return <LoadingOverLay />;
   return (
     <Layout flex={1}>
       <SearchHeader

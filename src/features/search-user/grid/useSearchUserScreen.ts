@@ -40,6 +40,7 @@ export function useSearchUserScreen() {
     list,
     sort,
     ReceivingAppeals: appeals.ReceivingAppeals,
+    isAwaitingAppeals: appeals.isAwaited,
     onPressProfileArea,
     loadingRefresh: pull.busy,
     onRefresh: () => void pull.run(),
