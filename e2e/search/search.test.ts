@@ -273,6 +273,16 @@ test("the results are read again after an hour, on another tab or outside the ap
   await at("12:10");
   await returnToApp(page);
   await expectGridToBegin(page, ids.slice(2));
+
+  await stage.changeMember(ids[2]!, { status: "Withdrawn" });
+  await stage.next("SearchUsers", { hold: "slow" });
+  await leaveApp(page);
+  await at("13:20");
+  await returnToApp(page);
+  await expect(overlay(page)).toHaveCount(1);
+  await expect(overlay(page)).toHaveCount(0);
+  await stage.release("slow");
+  await expectGridToBegin(page, ids.slice(3));
 });
 
 test("the next member on the phone finds no card, condition or top pick of the last", async ({ page, stage }) => {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { FlatList } from "react-native";
 import { useGetActiveListPromotionQuery, useSearchUserAdvertisementsQuery } from "~/api/generated";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { sleepByPromise } from "~/core/sleep";
 import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { withLoading } from "~/ui/waiting/loading";
@@ -12,6 +13,9 @@ import { useSearchPages } from "./useSearchPages";
 
 /** The members whom somebody without identity verification sees without a blur. */
 export const NUMBER_OF_DISPLAY_SEARCH_USERS_FOR_NO_IDENTIFIED = 20;
+
+/** After this, a slow answer no longer keeps the member from the cards that are there. */
+const blockingMs = 3000;
 
 /** What stands between the members. A reading that fails counts as none. */
 function useCardsBetween() {
@@ -78,7 +82,11 @@ export function useSearchUserList() {
   }
 
   // It also runs while another screen covers the grid.
-  const refetch = () => withLoading(startOver, () => navigation.isFocused());
+  const refetch = () =>
+    withLoading(
+      () => Promise.race([startOver(), sleepByPromise(blockingMs)]),
+      () => navigation.isFocused(),
+    );
   useOnFocus(() => {
     if (pages.failed) retry();
     else if (pages.areOutdated() || areResultsHourOld()) void refetch();
@@ -112,7 +120,7 @@ export function useSearchUserList() {
     readFirstPage,
     /** Reads the first page and goes back to the top. */
     startOver,
-    /** The same under the loading overlay. */
+    /** The same under the loading overlay, which a slow answer does not keep up. */
     refetch,
   };
 }
