@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { choose, saveLink, ticketToast } from "../profile-edit/editorSteps";
 import { logInByPhone, logOut } from "../registration/login";
+import { allAnswered } from "../stage/answers";
 import { addQuietMember, quietenMember } from "../stage/entering";
 import { button, exactText } from "../stage/finding";
 import { leaveAndReturn, openLink, pressBack } from "../stage/phone";
@@ -125,6 +126,12 @@ test.describe("the history", () => {
     await scrollToRow(page, 45);
     const days = (await rows(page).allInnerTexts()).map((row) => row.slice(0, 10));
     expect(days).toEqual([...new Set(days)].sort().reverse());
+
+    const asked = (await stage.received("TicketHistory")).length;
+    await leaveAndReturn(page);
+    await allAnswered(page);
+    expect((await stage.received("TicketHistory")).slice(asked)).toMatchObject([ofPage(1)]);
+    await expect(rows(page)).toHaveCount(45);
   });
 
   test("goes on paging when a slow first page replaces the list that the member has scrolled", async ({

@@ -10,7 +10,7 @@ const paging = byPageNumber<TicketHistoryQuery>("ticketHistories", "histories");
 
 export function useTicketHistory() {
   const navigation = useNavigation();
-  const { items, failed, isFirstLoading, fetchMore, loadingFetchMore, refresh } = usePagedList({
+  const { items, failed, fetchMore, loadingFetchMore, refresh, mergeFirstPage } = usePagedList({
     query: TicketHistoryDocument,
     input: { page: 1 },
     paging,
@@ -21,7 +21,7 @@ export function useTicketHistory() {
   const refreshBalance = useRefreshBalance();
   useOnEachLook(() => {
     refreshBalance();
-    if (!isFirstLoading) void refresh();
+    void mergeFirstPage();
   });
 
   return { ticketHistories: items, failed, fetchMore, loadingFetchMore, refetch: refresh };
