@@ -86,7 +86,10 @@ test("the next member on the phone sees neither the name nor the draft of the la
   }
 });
 
-test("the message list is read again after an hour away, or a change of day", async ({ page, stage }) => {
+test("the message list is read once at each return, also after an hour away or a change of day", async ({
+  page,
+  stage,
+}) => {
   const at = (time: string) => page.clock.setSystemTime(`2026-06-${time}:00+09:00`);
   const reads = async () => (await stage.received("AcceptedMatchesHavingUserMessage")).length;
   await at("01T10:00");
@@ -94,9 +97,9 @@ test("the message list is read again after an hour away, or a change of day", as
   await expect.poll(reads).toBe(1);
 
   for (const [left, returned, readsByThen] of [
-    ["01T10:00", "01T10:59", 1],
-    ["01T10:59", "01T12:00", 2],
-    ["01T23:50", "02T00:10", 3],
+    ["01T10:00", "01T10:59", 2],
+    ["01T10:59", "01T12:00", 3],
+    ["01T23:50", "02T00:10", 4],
   ] as const) {
     await at(left);
     await leaveApp(page);

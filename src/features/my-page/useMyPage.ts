@@ -1,7 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FootprintCountDocument, useFootprintCountQuery } from "~/api/generated";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { useOpenRoute } from "~/core/navigation/useOpenRoute";
 import { isDevelopmentAppEnv } from "~/core/settings/environment";
 import { useCompositedCurrentUser } from "~/member/campaigns/useCompositedCurrentUser";
@@ -22,7 +22,7 @@ export function useMyPage() {
 
   useShowHeaderRight();
   useHomeScreens();
-  useOnFocus(() => {
+  useOnEachLook(() => {
     // What is held stays on screen when one of these fails.
     void Promise.allSettled([
       member.refetchCurrentUser(),

@@ -1,8 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { AllAcceptedMatchesDocument, type AllAcceptedMatchesQuery } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
-import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { byPageNumber } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
 import { hasLeft } from "~/features/messaging/model/matches";
@@ -16,8 +15,7 @@ export function useReportTargetList() {
     input: { page: 1 },
     paging: byPageNumber<AllAcceptedMatchesQuery>("allAcceptedMatches", "matches"),
   });
-  useOnFocus(() => void list.mergeFirstPage());
-  useRefetchOnForeground(list.refresh);
+  useOnEachLook(() => void list.mergeFirstPage());
 
   function offerReport({ opponentUser: targetUser, isBlockedByMe, isBlockedByOpponent }: MatchWithOpponentUser) {
     const isInactive = hasLeft(targetUser) || !!isBlockedByMe || !!isBlockedByOpponent;

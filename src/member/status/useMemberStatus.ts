@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { IncomeEnum, ScreeningStatus } from "~/api/generated";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { showAlertDialog } from "~/ui/overlays/alerts";
 import { identityCheckRoute } from "../model/identityCheckRoute";
 import { isResubmittableReason } from "../model/screening";
@@ -8,13 +8,13 @@ import { useCurrentUser } from "../current/CurrentUserProvider";
 
 const isOpen = (status: ScreeningStatus) => status !== ScreeningStatus.Screening && status !== ScreeningStatus.Passed;
 
-/** Where the member stands in the three certifications, read again whenever the screen comes to the front. */
+/** Where the member stands in the three certifications, read again at each look. */
 export function useMemberStatus() {
   const navigation = useNavigation();
   const member = useCurrentUser();
   const { currentUser, isMan, isIdentified, featureFlags } = member;
 
-  useOnFocus(() => {
+  useOnEachLook(() => {
     member
       .refetchCurrentUser()
       .then(member.refetchLatestScreeningImage)

@@ -6,8 +6,8 @@ import {
   useGetUserVelmoriaJumboStatusQuery,
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import type { RootNavigationProp } from "~/core/navigation/routes";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { type Client, readAfterChange } from "~/member/current/serverReads";
 import { showAlertDialog, showAlertDialogWithError } from "~/ui/overlays/alerts";
 import { useOneAtATime } from "~/ui/press/useOneAtATime";
@@ -25,7 +25,7 @@ function holdAsApplied(client: Client) {
 export function useLotteryButton(nowRound: number): { label: string; onPress?(): void } {
   const navigation = useNavigation<RootNavigationProp>();
   const { data, client } = useGetUserVelmoriaJumboStatusQuery({ fetchPolicy: "cache-only" });
-  useOnFocus(() => readStatus(client));
+  useOnEachLook(() => readStatus(client));
 
   const [apply] = useApplyVelmoriaJumboMutation();
   const joining = useOneAtATime(async () => {

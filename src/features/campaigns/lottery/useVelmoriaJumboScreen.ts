@@ -5,7 +5,7 @@ import {
   type GetUserVelmoriaJumboTicketsCountByRoundQuery,
 } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { readAgain } from "~/member/current/serverReads";
 import { lotteryAt } from "./rounds";
 
@@ -23,7 +23,7 @@ export function useVelmoriaJumboScreen() {
     );
     setTickets((held) => ({ ...held, [round]: answer.getUserVelmoriaJumboTicketsCountByRound?.count ?? 0 }));
   }
-  useOnFocus(
+  useOnEachLook(
     () =>
       void readTickets(1)
         .then(() => readTickets(2))

@@ -5,7 +5,7 @@ import {
   useGetAmbassadorReferralRewardTicketInfoQuery,
   useLatestUncommentedAmbassadorReferralLazyQuery,
 } from "~/api/generated";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { afterChange } from "~/core/requests/afterChange";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { REFERRAL_POLL_MS, useFlashReferralCampaign } from "./useFlashReferralCampaign";
@@ -29,7 +29,7 @@ function useUncommentedFriend() {
     fetchPolicy: "network-only",
     context: afterChange,
   });
-  useOnFocus(() => void read());
+  useOnEachLook(() => void read());
   const referral = data?.latestUncommentedAmbassadorReferral?.ambassadorReferral;
   return referral && !error ? friendOf(referral) : undefined;
 }

@@ -7,6 +7,7 @@ import {
   MarkAllFootprintsAsReadDocument,
   UnreadCountDocument,
 } from "~/api/generated";
+import { useOnForeground } from "~/core/foreground/useOnForeground";
 import { openTab } from "~/core/navigation/go";
 import { byCursor } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
@@ -34,9 +35,19 @@ export function useFootprintListScreen() {
     fetchPolicy: "network-only",
   });
 
+  // Not on the way back from a profile, which leads to the visitor last seen.
+  useOnForeground(() => navigation.isFocused() && list.mergeFirstPage());
+
   const isLoaded = !!list.items;
+  const logView = useEffectEvent(
+    () => void writeEventLog({ eventName: "ViewFootprintList", metaData: { screenName: "FootprintList" } }),
+  );
+  useEffect(() => {
+    if (isLoaded) logView();
+  }, [isLoaded]);
+
+  const latestVisit = list.items?.[0]?.createdAt;
   const noteSeen = useEffectEvent(() => {
-    void writeEventLog({ eventName: "ViewFootprintList", metaData: { screenName: "FootprintList" } });
     client
       .mutate({ mutation: MarkAllFootprintsAsReadDocument })
       .then(() => readAfterChange(client, UnreadCountDocument))
@@ -44,7 +55,7 @@ export function useFootprintListScreen() {
   });
   useEffect(() => {
     if (isLoaded) noteSeen();
-  }, [isLoaded]);
+  }, [isLoaded, latestVisit]);
 
   const footprints = (list.items ?? []).filter(({ fromUser }) => !blockedIds.includes(fromUser.id));
   const rows = footprintRowsOf(footprints);

@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { useDetectScreenshot } from "~/features/profile/capture/useDetectScreenshot";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useHomeScreens } from "~/member/current/useHomeScreens";
@@ -27,8 +26,7 @@ export function useApproach() {
   useAppLoading(reading === "waiting");
   // At a focus, the counters are read by the first of these two.
   useHomeScreens();
-  useOnFocus(() => void readList());
-  useRefetchOnForeground(refresh);
+  useOnEachLook(() => void readList());
   useMessageReveal(top, likesSoFar);
 
   return {

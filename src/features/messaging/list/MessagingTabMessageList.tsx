@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { AcceptedMatchesHavingUserMessageDocument, type AcceptedMatchesHavingUserMessageQuery } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
-import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
 import { byPageNumber } from "~/core/pagedList/paging";
 import { tick } from "~/platform/window/haptics";
 import { Layout } from "~/ui/layout/Layout";
@@ -21,7 +20,6 @@ function useMessagingTabMessageList() {
   const { list, matches, openRoom, openProfile } = useMatchList(AcceptedMatchesHavingUserMessageDocument, paging);
   const { toggleFavorite, withAskedPin } = useToggleFavoriteUsecase();
   const [pinPresses, setPinPresses] = useState(0);
-  useRefetchOnForeground(list.refresh);
 
   function togglePin(match: MatchWithOpponentUser) {
     tick();

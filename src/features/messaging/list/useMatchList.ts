@@ -1,7 +1,7 @@
 import type { DocumentNode } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
 import type { MatchWithOpponentUser } from "~/api/records";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import type { Paging } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
 import { useBlockedIds } from "~/member/blocking/blockedIds";
@@ -15,7 +15,7 @@ export function useMatchList<Answer>(query: DocumentNode, paging: Paging<Answer,
   const openProfile = useOpenPartnerProfile();
   const list = usePagedList({ query, input: { page: 1 }, paging });
   useAppLoading(list.isFirstLoading);
-  useOnFocus(() => void list.mergeFirstPage());
+  useOnEachLook(() => void list.mergeFirstPage());
 
   return {
     list,

@@ -1,9 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
-import { useRef } from "react";
 import { NormalNewsDocument, type NormalNewsQuery } from "~/api/generated";
 import type { News } from "~/api/records";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { isWebAddress, openURL } from "~/core/links/openURL";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
 import type { Paging } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
 import { useAppLoading } from "~/ui/waiting/loading";
@@ -28,12 +27,7 @@ export function useNewsListScreen() {
   });
   useAppLoading(!list.items && !list.failed);
 
-  // The first focus comes with the list's own first read.
-  const isReturn = useRef(false);
-  useOnFocus(() => {
-    if (isReturn.current) void list.refresh();
-    isReturn.current = true;
-  });
+  useOnEachLook(() => void list.mergeFirstPage());
 
   function open(news: News) {
     if (news.url && !isWebAddress(news.url)) void openURL(news.url);

@@ -1,6 +1,6 @@
 import { useApplyRewardCodeMutation, useGetRewardCodeQuery } from "~/api/generated";
 import { reportError } from "~/core/crash/crashReporter";
-import { useOnFocus } from "~/core/navigation/useOnFocus";
+import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { confirmReward, rewardOf } from "./rewardCodes";
 import type { CodeValues } from "./useRegistrationReferralCodeInputScreen";
 
@@ -10,7 +10,7 @@ export function useRewardCode() {
   const [applyRewardCode] = useApplyRewardCodeMutation();
 
   const readAgain = () => void refetch().catch(reportError);
-  useOnFocus(readAgain);
+  useOnEachLook(readAgain);
 
   async function applyCode({ code }: CodeValues) {
     const answer = await applyRewardCode({ variables: { code } });
