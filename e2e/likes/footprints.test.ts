@@ -6,6 +6,7 @@ import { centreOf, doubleTap } from "../stage/fingers";
 import { button, card } from "../stage/finding";
 import { inputsOf } from "../stage/log";
 import { expectBalance } from "../stage/members";
+import { leaveAndReturn } from "../stage/phone";
 import { alertBox, answerAlert, expectInViewer, settled, tab } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -54,6 +55,22 @@ test("visitors stand under their days, are then read, and the first like is conf
   await button(page, "閉じる").click();
   await button(page, "戻る").click();
   await expect(tab(page, "マイページ")).toHaveText("マイページ");
+});
+
+test("who comes meanwhile counts as seen only once a return has brought them", async ({ page, stage }) => {
+  const { me, others } = await showVisitors(page, stage, 1);
+  await expect(card(page, others[0].id)).toBeVisible();
+  const { me: visitor } = await addCast(stage, { gender: "Woman" }, 0);
+  await allAnswered(page);
+  await visit(stage, [{ id: visitor, name: "" }], me);
+  await stage.next("Footprints", { network: true });
+  await leaveAndReturn(page);
+  await allAnswered(page);
+  expect(await stage.received("MarkAllFootprintsAsRead")).toHaveLength(1);
+
+  await leaveAndReturn(page);
+  await expect(card(page, visitor)).toBeVisible();
+  await expect.poll(() => stage.received("MarkAllFootprintsAsRead")).toHaveLength(2);
 });
 
 test("each page that is shown leaves a footprint, and the last cannot be skipped", async ({ page, stage }) => {
