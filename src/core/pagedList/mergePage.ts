@@ -14,9 +14,11 @@ type Place = "inFront" | "atEnd";
 function merged(paging: Paging<Stored, Reference>, held: Stored, page: Stored, place: Place) {
   const [start, end] = place === "atEnd" ? [held, page] : [page, held];
   const items = new Map([...paging.itemsOf(start), ...paging.itemsOf(end)].map((item) => [item.__ref, item]));
-  // So much is new that the page does not reach down to the held items: the list begins anew.
-  const hasGap = place === "inFront" && items.size === paging.itemsOf(start).length + paging.itemsOf(end).length;
-  return hasGap ? page : paging.withItems(end, [...items.values()]);
+  // So much is new that the page does not reach down to the held items.
+  const hasGap = items.size === paging.itemsOf(start).length + paging.itemsOf(end).length;
+  // A page that is the whole list also lets go of what has ended.
+  const beginsAnew = place === "inFront" && (hasGap || !paging.inputAfter(page));
+  return beginsAnew ? page : paging.withItems(end, [...items.values()]);
 }
 
 type List<Answer, Item> = { query: DocumentNode; variables: object; paging: Paging<Answer, Item> };

@@ -20,11 +20,11 @@ const query = gql`
   }
 `;
 
-const answerOf = (currentPage: number, ids: number[]) => ({
+const answerOf = (currentPage: number, ids: number[], hasNextPage = true) => ({
   list: {
     __typename: "Page",
     rows: ids.map((id) => ({ __typename: "Row", id })),
-    pageInfo: { __typename: "PageInfo", currentPage, hasNextPage: true },
+    pageInfo: { __typename: "PageInfo", currentPage, hasNextPage },
   },
 });
 
@@ -37,13 +37,13 @@ const settle = (happen: () => unknown) =>
 
 /** A list that holds page 1, with rows 1 and 2. Requests are answered by their number, counted from 0. */
 async function showList() {
-  const requests: { page: number; end(ids?: number[]): void }[] = [];
+  const requests: { page: number; end(ids?: number[], hasNextPage?: boolean): void }[] = [];
   const line = new ApolloLink(
     ({ variables: { input } }) =>
       new Observable((reader) => {
-        function end(ids?: number[]) {
+        function end(ids?: number[], hasNextPage?: boolean) {
           if (!ids) return reader.error(new Error("lost"));
-          reader.next({ data: answerOf(input.page, ids) });
+          reader.next({ data: answerOf(input.page, ids, hasNextPage) });
           reader.complete();
         }
         requests.push({ page: input.page, end });
@@ -59,7 +59,8 @@ async function showList() {
     () => usePagedList({ query, input: { page: 1 }, paging: byPageNumber<Answer>("list", "rows"), onPageFailed }),
     { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
   );
-  const answer = (request: number, ids?: number[]) => settle(() => requests[request]!.end(ids));
+  const answer = (request: number, ids?: number[], hasNextPage?: boolean) =>
+    settle(() => requests[request]!.end(ids, hasNextPage));
   await settle(() => {});
   await answer(0, [1, 2]);
 
@@ -110,6 +111,13 @@ test("a first page that is all new begins the list anew, for more may lie betwee
   await run("fetchMore");
   expect(ids()).toEqual([8, 9]);
   expect(askedPages()).toEqual([1, 2, 1, 2]);
+});
+
+test("a first page that is the whole list lets go of what has ended", async () => {
+  const { run, answer, ids } = await showList();
+  await run("mergeFirstPage");
+  await answer(1, [3, 2], false);
+  expect(ids()).toEqual([3, 2]);
 });
 
 test("a page without rows is followed by the next one at once", async () => {

@@ -108,8 +108,8 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
   }
 
   async function fetchMore() {
-    // A list that has not grown does not report its end again.
-    while (await readNextPage());
+    // A list that has not grown does not report its end again. A server that never ends is not asked for ever.
+    for (let emptyPages = 0; emptyPages < 10 && (await readNextPage()); emptyPages++);
   }
 
   async function readFirstPage(fetchPolicy: "network-only" | "no-cache") {
