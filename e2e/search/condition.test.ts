@@ -79,6 +79,15 @@ test("the thumbs never meet, and a swipe upwards from one only scrolls the form"
   await expect(page.getByRole("group", { name: "身長" })).toContainText("気にしない");
 });
 
+test("the arrow keys move a thumb too, and it says where it stands", async ({ page, stage }) => {
+  await enterQuietly(page, stage, woman);
+  await openForm(page);
+  await expect(thumb(page, "下限")).toHaveAttribute("aria-valuetext", "気にしない");
+  for (const key of ["ArrowRight", "ArrowUp", "ArrowUp", "ArrowLeft"]) await thumb(page, "下限").press(key);
+  await expect(thumb(page, "下限")).toHaveAttribute("aria-valuetext", "19歳");
+  await expect(ages(page)).toHaveText("年齢19歳〜");
+});
+
 test("a refused save keeps the form, and a failed reading does not make a save look failed", async ({
   page,
   stage,

@@ -1,5 +1,13 @@
 import { Layout } from "~/ui/layout/Layout";
-import { conditionRanges, type Pair, positionsOf, type RangeName, rangeText } from "../model/ranges";
+import {
+  conditionRanges,
+  endText,
+  NOT_SPECIFIED,
+  type Pair,
+  positionsOf,
+  type RangeName,
+  rangeText,
+} from "../model/ranges";
 import { RangeSlider } from "./RangeSlider";
 import { ChoiceText, type Heading, TitleRow } from "./TitleRow";
 
@@ -16,6 +24,7 @@ export function ConditionSlider({ title, iconName, range, ends, disabled, onChan
         label={title}
         stopCount={stops.length}
         positions={positionsOf(range, ends)}
+        textOf={(position) => endText(range, stops[position] ?? openTo) || NOT_SPECIFIED}
         disabled={disabled}
         onChange={([from, to]) => onChange([stops[from] ?? openFrom, stops[to] ?? openTo])}
       />

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { type AccessibilityActionEvent, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
@@ -8,6 +8,7 @@ import { Layout } from "~/ui/layout/Layout";
 import { useLayout } from "~/ui/layout/useLayout";
 import { theme } from "~/ui/theme/colors";
 import type { Pair } from "../model/ranges";
+import { stepByArrowKey } from "./stepByArrowKey";
 
 const { border, icon, white } = theme.colors;
 const THUMB_PX = 24;
@@ -21,12 +22,14 @@ type Props = {
   label: string;
   stopCount: number;
   positions: Pair;
+  /** What the stop at this position stands for, for a screen reader. */
+  textOf(position: number): string;
   disabled?: boolean;
   onChange(positions: Pair): void;
 };
 
 /** Two thumbs over evenly spaced stops. They keep at least one step between them. */
-export function RangeSlider({ label, stopCount, positions: [from, to], disabled = false, onChange }: Props) {
+export function RangeSlider({ label, stopCount, positions: [from, to], textOf, disabled = false, onChange }: Props) {
   const { width, completeLayout, onLayout } = useLayout();
   const last = stopCount - 1;
   const stepPx = Math.max(0, width - TOUCH_PX) / last;
@@ -56,6 +59,7 @@ export function RangeSlider({ label, stopCount, positions: [from, to], disabled 
             {...{ stepPx, disabled }}
             label={`${label}の下限`}
             stop={from}
+            text={textOf(from)}
             min={0}
             max={Math.max(0, to - 1)}
             place={fromPlace}
@@ -67,6 +71,7 @@ export function RangeSlider({ label, stopCount, positions: [from, to], disabled 
             {...{ stepPx, disabled }}
             label={`${label}の上限`}
             stop={to}
+            text={textOf(to)}
             min={Math.min(last, from + 1)}
             max={last}
             place={toPlace}
@@ -81,6 +86,7 @@ export function RangeSlider({ label, stopCount, positions: [from, to], disabled 
 type ThumbProps = {
   label: string;
   stop: number;
+  text: string;
   min: number;
   max: number;
   stepPx: number;
@@ -90,7 +96,7 @@ type ThumbProps = {
   onMove(stop: number): void;
 };
 
-function Thumb({ label, stop, min, max, stepPx, place, disabled, isInFront, onMove }: ThumbProps) {
+function Thumb({ label, stop, text, min, max, stepPx, place, disabled, isInFront, onMove }: ThumbProps) {
   const touch = useSharedValue({ x: 0, place: 0 });
   const isDragged = useSharedValue(false);
   const reported = useSharedValue(stop);
@@ -127,8 +133,8 @@ function Thumb({ label, stop, min, max, stepPx, place, disabled, isInFront, onMo
 
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() * stepPx }] }));
 
-  function step({ nativeEvent }: AccessibilityActionEvent) {
-    const next = stop + (nativeEvent.actionName === "increment" ? 1 : -1);
+  function step(by: 1 | -1) {
+    const next = stop + by;
     if (!disabled && next >= min && next <= max) onMove(next);
   }
 
@@ -142,8 +148,11 @@ function Thumb({ label, stop, min, max, stepPx, place, disabled, isInFront, onMo
         aria-valuemin={min}
         aria-valuemax={max}
         aria-valuenow={stop}
+        aria-valuetext={text}
+        tabIndex={disabled ? -1 : 0}
+        {...stepByArrowKey(step)}
         accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-        onAccessibilityAction={step}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === "increment" ? 1 : -1)}
         style={[styles.touchArea, { zIndex: isInFront ? 1 : 0 }, sliding]}
       >
         <Layout style={styles.thumb} />

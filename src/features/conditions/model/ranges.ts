@@ -39,9 +39,14 @@ export function positionsOf(name: RangeName, [from, to]: Pair): Pair {
   ];
 }
 
+/** Nothing for an open end. */
+export function endText(name: RangeName, end: number) {
+  return isNotSpecified(name, end) ? "" : conditionRanges[name].textOf(end);
+}
+
 /** Nothing while both ends are open. */
 export function rangeText(name: RangeName, ends: Pair) {
-  const [from, to] = ends.map((end) => (isNotSpecified(name, end) ? "" : conditionRanges[name].textOf(end)));
+  const [from, to] = ends.map((end) => endText(name, end));
   if (!from && !to) return undefined;
   // Nobody is younger.
   if (name === "age" && !from && ends[1] === MIN_AGE) return to;
