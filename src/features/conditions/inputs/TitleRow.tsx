@@ -14,9 +14,9 @@ export type Heading = { title: string; iconName: IconName };
 export function TitleRow({ title, iconName, children }: Heading & { children?: ReactNode }) {
   return (
     <Layout flexDirection="row" alignItems="center" justifyContent="space-between" gap={12}>
-      <Layout flexDirection="row" alignItems="center" gap={4}>
+      <Layout flexDirection="row" alignItems="center" gap={4} style={{ flexShrink: 1 }}>
         <AppIcon icon={iconName} size={20} />
-        <Text>{title}</Text>
+        <Text style={{ flexShrink: 1 }}>{title}</Text>
       </Layout>
       {children}
     </Layout>
