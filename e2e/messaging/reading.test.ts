@@ -95,7 +95,7 @@ test("read marks are offered to a member who lacks them, and shown to one who ha
   await couple.readBy(couple.partnerId);
   await couple.iWrite("まだ");
   await enterRoom(page, stage, couple);
-  await button(page, "既読の確認について").click();
+  await button(page, /既読の確認について$/).click();
   await expect(text(page, "レディースプラン加入で")).toBeVisible();
   await page.getByTestId("CloseButton").click();
   await expect(ownMessages(page).filter({ hasText: "既読" })).toHaveCount(0);
@@ -103,7 +103,7 @@ test("read marks are offered to a member who lacks them, and shown to one who ha
   await stage.changeMember(couple.me, { memberStatus: "Ladies", featureFlags: { featureFlagLadiesPlan: true } });
   await leaveAndReturn(page);
   await expect(ownMessages(page).filter({ hasText: "既読" })).toContainText(["読まれた"]);
-  await expect(button(page, "既読の確認について")).toBeHidden();
+  await expect(button(page, /既読の確認について$/)).toBeHidden();
 });
 
 test("a room or a profile that cannot be read says so, and a partner who has left cannot be written to", async ({

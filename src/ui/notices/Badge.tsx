@@ -8,7 +8,7 @@ type Look = Shape & { fontSize?: number; color?: string; backgroundColor?: strin
 
 /** Shows a zero too: whoever has nothing to count leaves the badge out. */
 export function Badge({ count, ...look }: Look & { count: number }) {
-  return <Pill {...look} text={count >= 100 ? "99+" : String(count)} />;
+  return <Pill {...look} text={count >= 100 ? "99+" : String(count)} spoken={`未読${count}件`} />;
 }
 
 export function BadgeNotify(shape: Shape) {
@@ -17,6 +17,7 @@ export function BadgeNotify(shape: Shape) {
 
 function Pill({
   text,
+  spoken,
   size = 20,
   px,
   py,
@@ -24,7 +25,7 @@ function Pill({
   color = theme.colors.white,
   backgroundColor = theme.colors.icon.primary,
   fontFamily,
-}: Look & { text: string }) {
+}: Look & { text: string; spoken?: string }) {
   return (
     <Layout
       px={px ?? size * 0.4}
@@ -41,6 +42,7 @@ function Pill({
         fontWeight="600"
         color={color}
         numberOfLines={1}
+        aria-label={spoken}
         style={{ fontFamily, includeFontPadding: false }}
       >
         {text}

@@ -14,6 +14,12 @@ const congratulation = "マッチングおめでとうございます！お相�
 /** Without `message`: the room's opening record, or what is still on its way. */
 export type ChatRecord = IMessage & { createdAt: number; type?: Message["type"]; message?: Message };
 
+/** For a screen reader, which does not see on which side a bubble stands. */
+export function writerOf({ user }: Pick<ChatRecord, "user">, myId: number, partnerName: string) {
+  if (user._id === myId) return "自分";
+  return user._id === CONCIERGE_USER_ID ? "ヴェルモリア公式" : partnerName;
+}
+
 type Conversation = {
   myId: number;
   match: Pick<MatchWithOpponentUser, "firstJudgedAt">;

@@ -11,10 +11,12 @@ import { Text } from "~/ui/layout/Text";
 import { CircleButton } from "~/ui/press/Button";
 import { theme } from "~/ui/theme/colors";
 import { useOpenPartnerProfile } from "../common/useOpenPartnerProfile";
-import { type ChatRecord, FIRST_SYSTEM_MESSAGE_ID } from "../model/chatRecords";
+import { type ChatRecord, FIRST_SYSTEM_MESSAGE_ID, writerOf } from "../model/chatRecords";
+import { displayNameOf } from "../model/matches";
 import { dayLabelOf } from "../model/timeTexts";
 import { MessageRow } from "./bubbles/MessageRow";
 import { ProfileSmallCard } from "./ProfileSmallCard";
+import { useSpokenArrivals } from "./useSpokenArrivals";
 
 const FAR_FROM_NEWEST_PX = 200;
 
@@ -40,6 +42,8 @@ export function ChatList({ ref, myId, match, records }: Props) {
       onPress={() => openProfile({ id, opponentUser })}
     />
   );
+  const partnerName = displayNameOf(match);
+  useSpokenArrivals({ records, myId, partnerName });
   const newestOwnId = records.find(({ user }) => user._id === myId)?._id;
 
   const showNewest = () => void requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0 }));
@@ -64,6 +68,7 @@ export function ChatList({ ref, myId, match, records }: Props) {
       <MessageRow
         record={record}
         partnerIcon={partnerIcon}
+        writer={writerOf(record, myId, partnerName)}
         isOwn={position === "right"}
         isNewestOwn={record._id === newestOwnId}
         endsRun={nextMessage?.user?._id !== record.user._id}

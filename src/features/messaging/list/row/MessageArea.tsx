@@ -58,7 +58,7 @@ function LatestMessage({ isOwnLast, isPartnerLast, isSystemLast, isUnread, previ
   return (
     <>
       {isOwnLast && (
-        <Layout accessible role="img" aria-label="返信済み">
+        <Layout role="img" aria-label="返信済み">
           <BackIcon size={14} color={text.secondary} />
         </Layout>
       )}

@@ -18,13 +18,15 @@ type Props = {
   record: ChatRecord;
   /** One element for all rows. */
   partnerIcon: ReactElement;
+  /** Said with the time. */
+  writer: string;
   isOwn: boolean;
   isNewestOwn: boolean;
   /** The next record is somebody else's. */
   endsRun: boolean;
 };
 
-function Row({ record, partnerIcon, isOwn, isNewestOwn, endsRun }: Props) {
+function Row({ record, partnerIcon, writer, isOwn, isNewestOwn, endsRun }: Props) {
   const { currentUser, featureFlags, needsBlurOpponentMessage } = useCurrentUser();
   const mark = readMarkOf({
     isOwn,
@@ -43,7 +45,7 @@ function Row({ record, partnerIcon, isOwn, isNewestOwn, endsRun }: Props) {
       <Layout style={styles.bubble}>
         <Body record={record} isOwn={isOwn} isHidden={needsBlurOpponentMessage && !isOwn} />
       </Layout>
-      <ReadStatusAndTimeText mark={mark} timeText={bubbleTimeOf(record.createdAt)} />
+      <ReadStatusAndTimeText mark={mark} writer={writer} timeText={bubbleTimeOf(record.createdAt)} />
     </Layout>
   );
 }

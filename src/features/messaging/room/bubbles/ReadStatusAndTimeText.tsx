@@ -9,17 +9,23 @@ import { useReadStatusInfoModal } from "./useReadStatusInfoModal";
 
 const small = { fontSize: 10, lineHeight: 14, color: theme.colors.text.secondary };
 
-export function ReadStatusAndTimeText({ mark, timeText }: { mark: ReadMark; timeText: string }) {
-  if (mark === "question") return <Question timeText={timeText} />;
+type Props = { mark: ReadMark; writer: string; timeText: string };
+
+export function ReadStatusAndTimeText({ mark, writer, timeText }: Props) {
+  const spoken = `${writer} ${timeText}`;
+  if (mark === "question") return <Question timeText={timeText} spoken={spoken} />;
   return (
     <Layout alignItems="flex-end">
       {mark === "read" && <Text {...small}>既読</Text>}
-      <Text {...small}>{timeText}</Text>
+      {/* In a browser, only what has a role goes by another name. */}
+      <Text {...small} role="note" aria-label={spoken}>
+        {timeText}
+      </Text>
     </Layout>
   );
 }
 
-function Question({ timeText }: { timeText: string }) {
+function Question({ timeText, spoken }: { timeText: string; spoken: string }) {
   const { sendEvent } = useUserEvent();
   const { openReadStatusInfoModal } = useReadStatusInfoModal();
 
@@ -29,7 +35,12 @@ function Question({ timeText }: { timeText: string }) {
   }
 
   return (
-    <Touchable aria-label="既読の確認について" hitSlop={8} onPress={ask} style={{ alignItems: "flex-end" }}>
+    <Touchable
+      aria-label={`${spoken}、既読の確認について`}
+      hitSlop={8}
+      onPress={ask}
+      style={{ alignItems: "flex-end" }}
+    >
       <QuestionIcon size={14} color={small.color} />
       <Text {...small}>{timeText}</Text>
     </Touchable>
