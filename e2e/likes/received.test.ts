@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
 import { dragTopCard, expectOnTop, swipe, topCard } from "../pickup/deck";
 import { enterAs } from "../stage/entering";
-import { button, text } from "../stage/finding";
+import { button, headerButton, text } from "../stage/finding";
 import { centreOf, drag, pressAfterRest } from "../stage/fingers";
 import { countOf, inputsOf } from "../stage/log";
 import { like } from "../stage/members";
@@ -224,7 +224,7 @@ test("the filter narrows the likes only once it is saved", async ({ page, stage 
   await stage.changeMember(older.id, { age: 35 });
   await enterAs(page, stage, me, "approach");
   await expectOnTop(page, younger.name);
-  const filterButton = button(page, "絞り込み");
+  const filterButton = headerButton(page, "絞り込み");
 
   await filterButton.click();
   await drag(page.getByRole("slider", { name: "年齢の下限" }), { x: 75 });
@@ -263,12 +263,12 @@ test("a woman whose plan has run out can lift the filter of better days, and set
   await enterAs(page, stage, me, "approach");
   await expectOnTop(page, older.name);
 
-  await button(page, "絞り込み").click();
+  await headerButton(page, "絞り込み").click();
   await button(page, "レディースプランで絞り込む").click();
   await expect(text(page, "いいねの絞り込みができます")).toBeVisible();
   await button(page.getByRole("dialog"), "閉じる").click();
   await button(page, "検索する").click();
   await expectOnTop(page, younger.name);
-  await button(page, "絞り込み").click();
+  await headerButton(page, "絞り込み").click();
   await expect(text(page, "いいねの絞り込みができます")).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { allAnswered, gatewayTimeout } from "../stage/answers";
-import { button, card } from "../stage/finding";
+import { button, card, headerButton } from "../stage/finding";
 import { countOf, inputsOf } from "../stage/log";
 import { expectBalance, like } from "../stage/members";
 import { answerAlert, tab } from "../stage/screens";
@@ -21,10 +21,10 @@ test("a like is raised grade by grade, each at the price shown", async ({ page, 
   await enterThroughMyPage(page, stage, me, "あなたからのいいね");
   await expect.poll(() => cardIds(page)).toEqual(idsOf(others.toReversed()));
 
-  await button(page, "並び替え").click();
+  await headerButton(page, "並び替え").click();
   await page.getByRole("radio", { name: "いいねが古い順" }).click();
   await expect.poll(() => cardIds(page)).toEqual(idsOf(others));
-  await expect(button(page, "並び替え")).toHaveCSS("background-color", "rgb(250, 249, 240)");
+  await expect(headerButton(page, "並び替え")).toHaveCSS("background-color", "rgb(250, 249, 240)");
 
   await offer(page, others[0]);
   await expect(button(page, /^メッセージ付きいいね\s*6枚$/)).toBeVisible();
@@ -159,7 +159,7 @@ test("an order that cannot be read is told, never shown as an empty list", async
   await expect(card(page, others[0].id)).toBeVisible();
 
   await stage.next("PaginatedMyApproachedMatches", { network: true, hold: "order" });
-  await button(page, "並び替え").click();
+  await headerButton(page, "並び替え").click();
   await page.getByRole("radio", { name: "いいねが古い順" }).click();
   await expect(card(page, others[0].id)).toBeHidden();
   await expect(page.getByText("あなたがいいねした")).toBeHidden();
@@ -167,7 +167,7 @@ test("an order that cannot be read is told, never shown as an empty list", async
   await button(page, "再試行").click();
   await expect.poll(() => cardIds(page)).toEqual(idsOf(others));
 
-  await button(page, "並び替え").click();
+  await headerButton(page, "並び替え").click();
   await page.getByRole("radio", { name: "いいねが新しい順" }).click();
   await expect.poll(() => stage.received("PaginatedMyApproachedMatches")).toHaveLength(4);
 });

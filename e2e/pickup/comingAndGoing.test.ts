@@ -1,6 +1,6 @@
 import { cards, gridCard, scrollCards } from "../search/grid";
 import { enterAs, enterQuietly } from "../stage/entering";
-import { button, text } from "../stage/finding";
+import { button, headerButton, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
 import { countOf } from "../stage/log";
 import { leaveAndReturn, leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
@@ -57,7 +57,7 @@ test("a return from another screen selects again only after an hour", async ({ p
   await enterDay(page, stage);
   for (const minutes of [50, 70]) {
     await expectLeft(page, 15);
-    await button(page, "絞り込み").click();
+    await headerButton(page, "絞り込み").click();
     await expect(title(page, "ピックアップ設定")).toBeVisible();
     await page.clock.setSystemTime(noon + minutes * 60_000);
     await expect.poll(() => triggers(stage)).toEqual(["mount"]);
@@ -69,7 +69,7 @@ test("a return from another screen selects again only after an hour", async ({ p
 test("a sign-out does not save the settings that it takes away", async ({ page, stage }) => {
   const { id } = await enterDay(page, stage);
   await expectLeft(page, 15);
-  await button(page, "絞り込み").click();
+  await headerButton(page, "絞り込み").click();
   await expect(title(page, "ピックアップ設定")).toBeVisible();
   await stage.revokeTokens(id);
   await leaveAndReturn(page);
@@ -127,7 +127,7 @@ test("leaving the settings saves them, and a first choice of jobs adds its cards
   await stage.addMember({ gender: "Woman", profile: { jobCategoryId: 1 } });
   await button(modal(page), "閉じる").click();
   await expect(page.getByTestId("FilterDot")).toBeVisible();
-  await button(page, "絞り込み").click();
+  await headerButton(page, "絞り込み").click();
   await drag(page.getByRole("slider", { name: "年齢の上限" }), { x: -40 });
   await page.getByRole("checkbox", { name: "経営者" }).click();
   await expect(text(page, "1/3選択中")).toBeVisible();

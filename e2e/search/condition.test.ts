@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { addQuietMember, enterAs, enterQuietly } from "../stage/entering";
-import { button, checkbox, text } from "../stage/finding";
+import { button, checkbox, headerButton, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
 import { expectScreenOpened, inputsOf } from "../stage/log";
 import { alertBox, answerAlert, overlay, title } from "../stage/screens";
@@ -14,7 +14,7 @@ const thumb = (page: Page, end: "下限" | "上限") => page.getByRole("slider",
 const steps = (count: number) => ({ x: (count * (350 - 24)) / 49 });
 
 async function openForm(page: Page) {
-  await button(page, "絞り込み").click();
+  await headerButton(page, "絞り込み").click();
   await expect(title(page, "絞り込み")).toBeVisible();
 }
 
@@ -28,7 +28,7 @@ test("a saved condition narrows the grid and comes back in the form; a reset alo
   stage,
 }) => {
   const member = await enterQuietly(page, stage, woman);
-  await expectLit(button(page, "絞り込み"), false);
+  await expectLit(headerButton(page, "絞り込み"), false);
   await openForm(page);
   await drag(thumb(page, "下限"), steps(13));
   await expect(ages(page)).toContainText("30歳〜");
@@ -52,7 +52,7 @@ test("a saved condition narrows the grid and comes back in the form; a reset alo
   const { ids } = await serverResults(stage, member);
   expect(ids.length).toBeLessThan(30);
   await expectGridToBegin(page, ids);
-  await expectLit(button(page, "絞り込み"));
+  await expectLit(headerButton(page, "絞り込み"));
 
   await openForm(page);
   await expect(ages(page)).toContainText("30歳〜");
@@ -117,7 +117,7 @@ test("a job chosen on its own page counts, and a search that finds nobody leads 
   await stage.settings({ searchResultLimit: 0 });
   await enterQuietly(page, stage, { memberStatus: "Gold" });
   await expect(text(page, "該当のお相手がいません")).toBeVisible();
-  await expect(button(page, "並び替え")).toBeHidden();
+  await expect(headerButton(page, "並び替え")).toBeHidden();
   await button(page, "検索する").click();
 
   const jobs = page.getByRole("group", { name: "職業" });
@@ -155,7 +155,7 @@ test("a man whose plan has run out can lift the condition of better days", async
   await expect(ages(page)).toContainText("気にしない");
   await search(page);
   await expectGridToBegin(page, ids);
-  await expectLit(button(page, "絞り込み"), false);
+  await expectLit(headerButton(page, "絞り込み"), false);
   await openForm(page);
   await expect(button(page, "検索する")).toBeDisabled();
 });

@@ -1,7 +1,7 @@
 // The steps that the walks through the search, the top picks and the recommendations share.
 import type { Locator, Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { button } from "../stage/finding";
+import { headerButton } from "../stage/finding";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
 
@@ -81,11 +81,12 @@ export const expectGridToBegin = (page: Page, ids: number[]) =>
   expect.poll(async () => (await drawnIds(page)).slice(0, 6)).toEqual(ids.slice(0, 6));
 
 export async function expectLit(headerButton: Locator, isLit = true) {
+  await expect(headerButton).toHaveAccessibleName(isLit ? / 設定中$/ : /^\S+$/);
   await expect(headerButton).toHaveCSS("background-color", isLit ? "rgb(250, 249, 240)" : "rgba(0, 0, 0, 0)");
 }
 
 export async function sortBy(page: Page, order: string) {
-  await button(page, "並び替え").click();
+  await headerButton(page, "並び替え").click();
   await page.getByRole("radio", { name: order }).click();
 }
 

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { logInByPhone, logOut } from "../registration/login";
 import { answerLate } from "../stage/answers";
 import { addQuietMember, enterQuietly, quietenMember } from "../stage/entering";
-import { button, text } from "../stage/finding";
+import { button, headerButton, text } from "../stage/finding";
 import { eventsLike, eventValues, expectScreenOpened, inputsOf } from "../stage/log";
 import { leaveAndReturn, leaveApp, returnToApp } from "../stage/phone";
 import { answerAlert, overlay, tab, title, topTab } from "../stage/screens";
@@ -59,7 +59,7 @@ test("a first visit is welcomed once, and the grid pages to its end between its 
   expect(await impressions()).toHaveLength(2);
 
   await page.reload();
-  await button(page, "絞り込み").click();
+  await headerButton(page, "絞り込み").click();
   await expect(title(page, "絞り込み")).toBeVisible();
   await expect(text(page, welcome)).toBeHidden();
 });
@@ -125,7 +125,7 @@ test("a late page of the old order does not land under the new one", async ({ pa
   await expect.poll(() => inputsOf(stage, "SearchUsers")).toHaveLength(2);
 
   await sortBy(page, "新着順");
-  await expectLit(button(page, "並び替え"));
+  await expectLit(headerButton(page, "並び替え"));
   const { ids, cursors } = await serverResults(stage, member);
   await expectGridToBegin(page, ids);
   await expect(gridCard(page, ids[0]!)).toBeInViewport();
@@ -157,7 +157,7 @@ test("an order saved on another phone begins the grid anew at its end, as soon a
   const member = await openGridOfThreePages(page, stage);
   await stage.act(member, "updateSearchUserSortCondition", { input: { searchConditionSortType: "RecentStart" } });
   await leaveAndReturn(page);
-  await expectLit(button(page, "並び替え"));
+  await expectLit(headerButton(page, "並び替え"));
 
   const { ids, cursors } = await serverResults(stage, member);
   await scrollCards(page, { top: 9999 });
@@ -209,12 +209,12 @@ test("a refused order is told, and one whose answer was lost shows all the same"
   await stage.next("updateSearchUserSortCondition", { error: { message: "混雑中" } });
   await sortBy(page, "ログイン順");
   await answerAlert(page, "エラーが発生しました");
-  await expectLit(button(page, "並び替え"), false);
+  await expectLit(headerButton(page, "並び替え"), false);
 
   await stage.next("updateSearchUserSortCondition", { lost: true });
   await sortBy(page, "ログイン順");
   await answerAlert(page, "エラーが発生しました");
-  await expectLit(button(page, "並び替え"));
+  await expectLit(headerButton(page, "並び替え"));
   await expectGridToBegin(page, (await serverResults(stage, member)).ids);
 
   await sortBy(page, "ログイン順");
@@ -290,7 +290,7 @@ test("the next member on the phone finds no card, condition or top pick of the l
   await stage.changeMember(2, { userSettingPreference: { searchCondition: { ageFrom: 30 } } });
   await stage.enter(page, { member: 2 });
   await button(page, "OK").click();
-  await expectLit(button(page, "絞り込み"));
+  await expectLit(headerButton(page, "絞り込み"));
   await topTab(page, "トップピックス").click();
   await button(page, "OK").click();
   await expectGridToBegin(page, await topPickIds(stage, 2));
@@ -304,7 +304,7 @@ test("the next member on the phone finds no card, condition or top pick of the l
   await stage.release("his results");
   await button(page, "OK").click();
   await expectGridToBegin(page, (await serverResults(stage, 1)).ids);
-  await expectLit(button(page, "絞り込み"), false);
+  await expectLit(headerButton(page, "絞り込み"), false);
   await topTab(page, "トップピックス").click();
   await button(page, "OK").click();
   await expectGridToBegin(page, await topPickIds(stage, 1));

@@ -15,6 +15,9 @@ export const exactText = (within: Within, words: Words) =>
 // Controls go by their whole name.
 export const button = (within: Within, name: Words) =>
   within.getByRole("button", { name, exact: true }).filter({ visible: true });
+/** A header's round button, whether or not something is set there. */
+export const headerButton = (within: Within, name: "絞り込み" | "並び替え") =>
+  button(within, new RegExp(`^${name}( 設定中)?$`));
 export const field = (within: Within, name: Words) => within.getByRole("textbox", { name, exact: true });
 export const radio = (within: Within, name: Words) => within.getByRole("radio", { name, exact: true });
 export const checkbox = (within: Within, name: Words) => within.getByRole("checkbox", { name, exact: true });

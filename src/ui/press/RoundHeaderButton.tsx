@@ -24,7 +24,12 @@ export function RoundHeaderButton(props: Props) {
   const { icon, isActive, iconSize = 22, activeColor = colors.primaryHard, style, children, ...rest } = props;
   const { Icon, name } = kinds[icon];
   return (
-    <Touchable {...rest} aria-label={name} hitSlop={8} style={[styles.circle, isActive && styles.filled, style]}>
+    <Touchable
+      {...rest}
+      aria-label={isActive ? `${name} 設定中` : name}
+      hitSlop={8}
+      style={[styles.circle, isActive && styles.filled, style]}
+    >
       <Icon size={iconSize} color={isActive ? activeColor : colors.icon.active} />
       {children}
     </Touchable>

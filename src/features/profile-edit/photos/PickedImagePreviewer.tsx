@@ -70,7 +70,7 @@ export function PickedImagePreviewer({ ref, ...props }: PickedImagePreviewerProp
   if (imageUrl) {
     return (
       <Touchable
-        aria-label={`${name}を${replaceOnly ? "変更" : "削除"}`}
+        aria-label={`${name}を${replaceOnly ? "変更" : "削除"}${hintIconType ? "、要確認" : ""}`}
         onPress={() => (replaceOnly ? onPress() : removal.run())}
         style={styles.slot}
       >
@@ -85,7 +85,7 @@ export function PickedImagePreviewer({ ref, ...props }: PickedImagePreviewerProp
           {replaceOnly ? <ExchangeIcon size={iconSize} /> : <RemoveIcon size={iconSize} />}
         </Layout>
         {hintIconType && (
-          <Layout role="img" aria-label="注意" position="absolute" top={7} left={7}>
+          <Layout position="absolute" top={7} left={7}>
             <AlertCircle size={18} color={colors.icon[hintIconType]} />
           </Layout>
         )}

@@ -40,10 +40,10 @@ type HobbyTagProps = {
   hobbyTagCategoryId: number;
   label: string;
   renderRight?(): ReactNode;
-  onPress?(): void;
-  /** These two concern a chip that has an `onPress`. */
-  disabled?: boolean;
   accessibilityLabel?: string;
+  onPress?(): void;
+  /** Concerns a chip that has an `onPress`. */
+  disabled?: boolean;
   style?: ViewProps["style"];
   labelStyle?: TextProps["style"];
 };
@@ -57,7 +57,14 @@ export function HobbyTag({ hobbyTagCategoryId, label, renderRight, style, labelS
       {renderRight?.()}
     </>
   );
-  if (!press.onPress) return <View style={[styles.pill, style]}>{content}</View>;
+  if (!press.onPress) {
+    const spoken = press.accessibilityLabel;
+    return (
+      <View {...(spoken && { accessible: true, role: "img", "aria-label": spoken })} style={[styles.pill, style]}>
+        {content}
+      </View>
+    );
+  }
   return (
     <Touchable {...press} activeOpacity={0.9} hitSlop={4} style={[styles.pill, style]}>
       {content}
@@ -78,6 +85,7 @@ export function HobbyTagList({ hobbyTags, commonIds = [] }: ListProps & { common
             key={id ?? name}
             hobbyTagCategoryId={hobbyTagCategoryId}
             label={name}
+            accessibilityLabel={isCommon ? `${name}、あなたと共通` : undefined}
             style={isCommon && styles.commonPill}
             labelStyle={isCommon && styles.commonLabel}
           />
