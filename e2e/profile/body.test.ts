@@ -73,7 +73,7 @@ test("shared hobbies stand out, but not on one's own profile", async ({ page, st
 
   await look(page, stage, { at: "me" });
   await expect(page.getByText("コーヒー")).toHaveCSS("font-weight", "400");
-  await expect(page.getByRole("img", { name: "年収 未証明" })).toBeVisible();
+  await expect(page.getByRole("img", { name: "年収証明 未完了" })).toBeVisible();
 });
 
 test("a celebrity's hidden badge is hidden from viewers who have that feature", async ({ page, stage }) => {

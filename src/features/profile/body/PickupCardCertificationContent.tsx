@@ -18,6 +18,8 @@ const badges = [
   { flag: "isIncomeConfirmed", label: "年収", Icon: IncomeConfirmBadgeIcon, notYetIcon: "incomeConfirmNotYetBadge" },
 ] as const;
 
+const proofs = { isIdentified: "本人確認", isJobCertified: "職業証明", isIncomeConfirmed: "年収証明" };
+
 type Badge = (typeof badges)[number];
 
 /** The member's certifications. Their own profile also shows, dashed, those that are still to be had. */
@@ -50,9 +52,9 @@ function Certified({ label, Icon }: Badge) {
   );
 }
 
-function NotYet({ label, notYetIcon }: Badge) {
+function NotYet({ flag, label, notYetIcon }: Badge) {
   return (
-    <View role="img" aria-label={`${label} 未証明`} style={[styles.badge, styles.notYet]}>
+    <View accessible role="img" aria-label={`${proofs[flag]} 未完了`} style={[styles.badge, styles.notYet]}>
       <AppIcon icon={notYetIcon} size={20} color={colors.text.disable} />
       <Text lineHeight={21} color={colors.text.disable}>
         {label}
