@@ -33,7 +33,7 @@ export function Text({
     letterSpacing: letterSpacing || undefined,
   };
   const isByPhrase = [style].flat(2).includes(brokenByPhrase);
-  const content = isByPhrase && typeof children === "string" ? inWholePhrases(children) : { children };
+  const content = isByPhrase ? inWholePhrases(children) : { children };
   return (
     <NativeText textBreakStrategy={isByPhrase ? "balanced" : undefined} {...content} {...rest} style={[look, style]} />
   );

@@ -43,6 +43,8 @@ export function Image({ source, width, height, style, fallbackSource, hideLoadin
         draggable={false}
         blurRadius={blurRadius}
         {...rest}
+        // Without one, a reader in a browser says the picture's address.
+        accessibilityLabel={rest.accessibilityLabel ?? ""}
         source={isUsable ? source : fallbackSource}
         style={[{ width, height }, style]}
         onLoadEnd={() => {

@@ -6,7 +6,7 @@ import { useLoading } from "./loading";
 const centred = { alignItems: "center", justifyContent: "center" } as const;
 
 function Spinner(props: ActivityIndicatorProps) {
-  return <ActivityIndicator aria-label="読み込み中" {...props} />;
+  return <ActivityIndicator accessibilityLabel="読み込み中" {...props} />;
 }
 
 export function Loading({ size = "large", style }: { size?: "small" | "large"; style?: ViewProps["style"] }) {

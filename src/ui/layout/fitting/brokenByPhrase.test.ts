@@ -1,3 +1,4 @@
+import { createElement } from "react";
 import { inWholePhrases } from "./brokenByPhrase";
 
 jest.unmock("./brokenByPhrase");
@@ -13,6 +14,12 @@ test.each([
   const joined = inWholePhrases(phrases.replaceAll("|", "")).children as string;
   // A line does not end inside a foreign word by itself, and may end after its space.
   expect(joined.replace(/(?<![\u2060\0-~]|^)(?=[^\u2060])/g, "|").replaceAll("\u2060", "")).toBe(phrases);
+});
+
+test("a reader gets the whole sentence, without joiners", () => {
+  const inBold = createElement("b", null, "1週\u2060間は");
+  const link = createElement("a", { text: "ヘルプ" } as object);
+  expect(inWholePhrases(["休会すると", inBold, link]).accessibilityLabel).toBe("休会すると1週間はヘルプ");
 });
 
 test("emoji stay whole", () => {

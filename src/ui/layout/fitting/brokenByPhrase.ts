@@ -1,3 +1,4 @@
+import { Children, isValidElement, type ReactNode } from "react";
 import type { TextProps, TextStyle } from "react-native";
 
 /**
@@ -14,11 +15,23 @@ const letter = "[^\\s\\ud800-\\udfff\\u0300-\\u036f\\u200d\\u3099\\u309a\\ufe00-
 const japanese = "[\\u3001-\\u3098\\u309b-\\u9fff\\uff01-\\uff9f]";
 const insidePhrase = new RegExp(`${japanese}(?=${letter})|${letter}(?=${japanese})`, "g");
 
-/** Invisible joiners leave the phone no place to break the text but between its phrases. A reader gets it without. */
-export function inWholePhrases(text: string): Pick<TextProps, "children" | "accessibilityLabel"> {
+function joined(text: string) {
   const phrases = text.replace(phraseEnd, (end) => (/[おご]/.test(end) ? end : `${end}\0`)).split("\0");
-  return {
-    children: phrases.map((phrase) => phrase.replace(insidePhrase, "$&\u2060")).join(""),
-    accessibilityLabel: text,
-  };
+  return phrases.map((phrase) => phrase.replace(insidePhrase, "$&\u2060")).join("");
+}
+
+/** What stands in bold or leads somewhere has its words in `text`, or between its tags. */
+const wordsOf = (content: ReactNode): string =>
+  Children.toArray(content)
+    .map((part) =>
+      isValidElement<{ text?: string; children?: ReactNode }>(part)
+        ? (part.props.text ?? wordsOf(part.props.children))
+        : part,
+    )
+    .join("")
+    .replaceAll("\u2060", "");
+
+/** Invisible joiners leave the phone no place to break a text but between its phrases. A reader gets it without. */
+export function inWholePhrases(content: ReactNode): Pick<TextProps, "children" | "accessibilityLabel"> {
+  return { children: typeof content === "string" ? joined(content) : content, accessibilityLabel: wordsOf(content) };
 }

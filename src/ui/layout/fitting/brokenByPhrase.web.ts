@@ -4,4 +4,4 @@ type ByPhrase = typeof import("./brokenByPhrase");
 export const brokenByPhrase = { wordBreak: "auto-phrase" } as object as ByPhrase["brokenByPhrase"];
 
 /** The style sees to it here. */
-export const inWholePhrases: ByPhrase["inWholePhrases"] = (text) => ({ children: text });
+export const inWholePhrases: ByPhrase["inWholePhrases"] = (children) => ({ children });
