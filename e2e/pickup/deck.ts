@@ -12,7 +12,7 @@ import { expect } from "../stage/walk";
 
 export const topCard = (page: Page) => page.getByTestId("TopCard").filter({ visible: true });
 export const pickupTitle = (page: Page) => page.getByTestId("PickupCount").filter({ visible: true });
-export const undoButton = (page: Page) => button(page, "スキップを取り消す");
+export const undoButton = (page: Page) => button(page, "スキップを戻す");
 
 export const expectLeft = (page: Page, count: number) => expect(pickupTitle(page)).toHaveText(`ピックアップ${count}人`);
 

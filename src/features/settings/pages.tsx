@@ -38,5 +38,5 @@ export function VelmoriaStory() {
 /** A page of ours that a link names. */
 export function WebView({ route }: NativeStackScreenProps<RootStackParamList, "WebView">) {
   const url = route.params?.url;
-  return url ? <WebViewTemplate uri={url} title="ウェブページ" /> : null;
+  return url ? <WebViewTemplate uri={url} title="Webページ" /> : null;
 }

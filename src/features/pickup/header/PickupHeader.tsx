@@ -38,7 +38,7 @@ export function PickupHeader({ swipeableCount, showSwipeableCount, isInVelmoriaT
           <RoundHeaderButton icon="filter" isActive={filter.isActive} onPress={filter.onPress}>
             {filter.showBadge && <View testID="FilterDot" style={styles.dot} />}
           </RoundHeaderButton>
-          <Touchable aria-label="スキップを取り消す" hitSlop={8} onPress={() => onPressUndoSkip()}>
+          <Touchable aria-label="スキップを戻す" hitSlop={8} onPress={() => onPressUndoSkip()}>
             <AppIcon icon="undoSkip" size={22} />
           </Touchable>
         </Layout>
