@@ -11,6 +11,7 @@ import { AutoHeightImage } from "~/ui/pictures/AutoHeightImage";
 import { pressByKey } from "~/ui/press/pressByKey";
 import { Touchable } from "~/ui/press/Touchable";
 import { theme } from "~/ui/theme/colors";
+import { NewsTokenizer } from "./NewsTokenizer";
 
 const { colors } = theme;
 
@@ -117,5 +118,6 @@ const styles: MarkedStyles = {
 
 export function MarkdownBody({ text }: { text: string }) {
   const [renderer] = useState(() => new NewsRenderer());
-  return useMarkdown(text, { renderer, styles, colorScheme: "light" });
+  const [tokenizer] = useState(() => new NewsTokenizer());
+  return useMarkdown(text, { renderer, tokenizer, styles, colorScheme: "light" });
 }
