@@ -17,7 +17,7 @@ test("an undo costs one ticket, whatever becomes of the balance's reading", asyn
   await undoButton(page).click();
   await expect(text(page, "あいさんの")).toContainText("プロフィールに戻しますか？");
   await stage.next("CurrentTicket", { status: 500 }, { times: 5 });
-  await doubleTap(button(page, "スキップを戻す"));
+  await doubleTap(button(page.getByRole("dialog"), "スキップを戻す"));
   await expectOnTop(page, "あい");
   await expect(alertBox(page)).toBeHidden();
   expect(await stage.received("UndoSkip")).toHaveLength(1);
@@ -38,7 +38,7 @@ test("a refused undo changes nothing, and one whose answer is lost still brings 
     ["エラーが発生しました", "あい"],
   ] as const) {
     await undoButton(page).click();
-    await button(page, "スキップを戻す").click();
+    await button(page.getByRole("dialog"), "スキップを戻す").click();
     await answerAlert(page, told);
     await expectOnTop(page, onTop);
   }
@@ -54,12 +54,12 @@ test("a pickup whose last card was skipped does not leave while the member is as
   await stage.next("SelectPickupUsers", { hold: "set" });
   await swipe(page, "left");
   await undoButton(page).click();
-  await expect(button(page, "スキップを戻す")).toBeVisible();
+  await expect(button(page.getByRole("dialog"), "スキップを戻す")).toBeVisible();
   await page.clock.install();
   await stage.release("set");
   await expect(overlay(page)).toHaveCount(0);
   await page.clock.fastForward(1000);
-  await button(page, "スキップを戻す").click();
+  await button(page.getByRole("dialog"), "スキップを戻す").click();
   await expectOnTop(page, "あい");
 });
 

@@ -167,7 +167,10 @@ const actions = {
     await page.getByRole("textbox", { name: "メッセージ" }).fill("はじめまして");
     return button(page, "送信");
   },
-  "an undo": behind(undoButton, "スキップを戻す"),
+  async "an undo"(page) {
+    await undoButton(page).click();
+    return button(page.getByRole("dialog"), "スキップを戻す");
+  },
   "an extension": async (page) => button(page, "続ける"),
   "an appeal": behind((page) => button(page, "アピール"), "アピールをはじめる"),
   "a rematch": behind(rows, "再マッチング"),
