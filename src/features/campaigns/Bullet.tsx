@@ -1,3 +1,4 @@
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text, type TextProps } from "~/ui/layout/Text";
 
@@ -6,7 +7,7 @@ export function Bullet({ children, ...look }: TextProps) {
   return (
     <Layout flexDirection="row">
       <Text {...look}>・</Text>
-      <Text {...look} style={{ flex: 1 }}>
+      <Text {...look} style={[brokenByPhrase, { flex: 1 }]}>
         {children}
       </Text>
     </Layout>

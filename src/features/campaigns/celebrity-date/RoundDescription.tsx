@@ -1,5 +1,6 @@
 import { reportError } from "~/core/crash/crashReporter";
 import { openURL } from "~/core/links/openURL";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Image } from "~/ui/pictures/Image";
@@ -34,7 +35,7 @@ export function RoundDescription({ page: { entry, nickname } }: { page: PageData
           <Bullet {...bodyText}>ヴェルモリアをご利用中の会員様</Bullet>
           <Bullet {...bodyText}>本人確認済み</Bullet>
           <Bullet {...bodyText}>{`プロフィール入力率${NUMBER_OF_ENOUGH_PROFILE_INPUT_RATE}%以上`}</Bullet>
-          <Text fontSize={12} color={theme.colors.text.secondary} style={{ marginLeft: 16 }}>
+          <Text fontSize={12} color={theme.colors.text.secondary} style={[brokenByPhrase, { marginLeft: 16 }]}>
             ご自身のマイページで入力率をご確認ください
           </Text>
           <Bullet

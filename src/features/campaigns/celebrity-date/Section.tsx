@@ -15,7 +15,11 @@ export function Section({ head, body, gap = 12, children }: Props) {
           {head}
         </Text>
       )}
-      {!!body && <Text {...bodyText}>{body}</Text>}
+      {!!body && (
+        <Text {...bodyText} style={brokenByPhrase}>
+          {body}
+        </Text>
+      )}
       {children}
     </Layout>
   );

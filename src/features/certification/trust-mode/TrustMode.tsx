@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useOnFocus } from "~/core/navigation/useOnFocus";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { useMasterData } from "~/member/master/useMasterData";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { ScreenTemplate } from "~/ui/layout/ScreenTemplate";
 import { Text } from "~/ui/layout/Text";
@@ -31,17 +32,17 @@ export function TrustMode() {
   return (
     <ScreenTemplate enableScrollView enableScroll>
       <Layout pt={24} pb={20} gap={16}>
-        <Text bold lineHeight={24} align="center">
+        <Text bold lineHeight={24} align="center" style={brokenByPhrase}>
           {"人気のお相手とマッチングしやすく。\n証明をしてトラストモードを使いましょう"}
         </Text>
         <Image {...picture} source={isMan ? pickupForMan : pickupForWoman} height={0.66 * width} />
-        <Text fontSize={14} lineHeight={21}>
+        <Text fontSize={14} lineHeight={21} style={brokenByPhrase}>
           {
             "マッチングしたいお相手の職業を選択すると、\n毎日最大3人まで該当の職業に当てはまるお相手がピックアップで追加されます"
           }
         </Text>
         <Image {...picture} source={isMan ? cardOfMan : cardOfWoman} height={0.59 * width} />
-        <Text fontSize={14} lineHeight={21}>
+        <Text fontSize={14} lineHeight={21} style={brokenByPhrase}>
           プロフィールで各種証明をしていることがわかりやすく表示されるので、信頼度が高まりお相手からいいねされやすくなります
         </Text>
         <Layout mt={16} gap={16}>

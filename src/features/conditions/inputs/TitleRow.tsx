@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { AppIcon } from "~/ui/icons/AppIcon";
 import type { IconName } from "~/ui/icons/iconNames";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { theme } from "~/ui/theme/colors";
@@ -16,7 +17,7 @@ export function TitleRow({ title, iconName, children }: Heading & { children?: R
     <Layout flexDirection="row" alignItems="center" justifyContent="space-between" gap={12}>
       <Layout flexDirection="row" alignItems="center" gap={4} style={{ flexShrink: 1 }}>
         <AppIcon icon={iconName} size={20} />
-        <Text style={{ flexShrink: 1 }}>{title}</Text>
+        <Text style={[brokenByPhrase, { flexShrink: 1 }]}>{title}</Text>
       </Layout>
       {children}
     </Layout>

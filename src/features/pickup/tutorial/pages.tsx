@@ -6,6 +6,7 @@ import { swipeCardStyleVar } from "~/features/profile-cards/deck/swipeCardStyle"
 import { PickupCardCertificationContent } from "~/features/profile/body/PickupCardCertificationContent";
 import { TopVelmoriaBadge } from "~/features/profile/body/TopVelmoriaBadge";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text, type TextProps } from "~/ui/layout/Text";
 import { Image, type PictureSource } from "~/ui/pictures/Image";
@@ -22,7 +23,9 @@ import { getFixedUser } from "./sampleMembers";
 
 const { white } = theme.colors;
 
-const WhiteText = (props: TextProps) => <Text color={white} fontSize={14} lineHeight={21} {...props} />;
+const WhiteText = (props: TextProps) => (
+  <Text color={white} fontSize={14} lineHeight={21} {...props} style={[brokenByPhrase, props.style]} />
+);
 
 /** Where the real card has its photo. */
 const CardArea = ({ children }: { children: ReactNode }) => (

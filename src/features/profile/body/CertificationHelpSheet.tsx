@@ -4,6 +4,7 @@ import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { IdentifyBadgeIcon, IncomeConfirmBadgeIcon, JobCertifyBadgeIcon } from "~/ui/icons/drawn/badges";
 import { CelebrityIcon, QuestionIcon } from "~/ui/icons/plain";
 import { Divider } from "~/ui/layout/Divider";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { useBottomSheet } from "~/ui/overlays/sheet/bottomSheetHost";
@@ -79,7 +80,7 @@ function CertificationDescriptionBottomSheetContent({ offersCertification, toMem
           <Text bold fontSize={14}>
             身分証明
           </Text>
-          <Text fontSize={14} lineHeight={21}>
+          <Text fontSize={14} lineHeight={21} style={brokenByPhrase}>
             認証された会員様は信頼度が高く、いいねをされやすくなります
           </Text>
         </Layout>
@@ -91,7 +92,9 @@ function CertificationDescriptionBottomSheetContent({ offersCertification, toMem
                 {icon}
                 <Text>{title}</Text>
               </Layout>
-              <Text fontSize={14}>{description}</Text>
+              <Text fontSize={14} style={brokenByPhrase}>
+                {description}
+              </Text>
             </Layout>
           </Fragment>
         ))}

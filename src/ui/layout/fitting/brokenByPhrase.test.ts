@@ -10,8 +10,9 @@ test.each([
   "テンプレートを|タップして|メッセージ送信に|活用しましょう！",
   "taro@example.jp 宛に|メールで|認証コードを|送りました",
   "以下より|お問い合わせください",
+  "購入後すぐに|プラチナプランに|切り替わります",
 ])("a line may only end at the bars of %s", (phrases) => {
-  const joined = inWholePhrases(phrases.replaceAll("|", "")).children as string;
+  const joined = String(inWholePhrases(phrases.replaceAll("|", "")).children);
   // A line does not end inside a foreign word by itself, and may end after its space.
   expect(joined.replace(/(?<![\u2060\0-~]|^)(?=[^\u2060])/g, "|").replaceAll("\u2060", "")).toBe(phrases);
 });
@@ -24,5 +25,5 @@ test("a reader gets the whole sentence, without joiners", () => {
 
 test("emoji stay whole", () => {
   const family = "👨‍👩‍👧";
-  expect(inWholePhrases(`${family}さん1️⃣`).children).toBe(`${family}さ\u2060ん1️⃣`);
+  expect(inWholePhrases(`${family}さん1️⃣`).children).toEqual([`${family}さ\u2060ん1️⃣`]);
 });

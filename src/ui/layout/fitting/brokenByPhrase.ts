@@ -8,7 +8,7 @@ import type { TextProps, TextStyle } from "react-native";
 export const brokenByPhrase: TextStyle = {};
 
 // A phrase ends at a space or a punctuation mark, or where its trailing hiragana do. The polite お and ご begin one.
-const phraseEnd = /[、。！？\s]+|[ぁ-ん](?!合わ)(?=[^ぁ-ん、。！？ー]|[おご][^ぁ-ん])/g;
+const phraseEnd = /[、。！？\s]+|[ぁ-ん](?!合わ|替)(?=[^ぁ-ん、。！？ー]|[おご][^ぁ-ん])/g;
 
 // Halves of an emoji and marks that belong to the letter before them must stay as they are.
 const letter = "[^\\s\\ud800-\\udfff\\u0300-\\u036f\\u200d\\u3099\\u309a\\ufe00-\\ufe0f]";
@@ -33,5 +33,8 @@ const wordsOf = (content: ReactNode): string =>
 
 /** Invisible joiners leave the phone no place to break a text but between its phrases. A reader gets it without. */
 export function inWholePhrases(content: ReactNode): Pick<TextProps, "children" | "accessibilityLabel"> {
-  return { children: typeof content === "string" ? joined(content) : content, accessibilityLabel: wordsOf(content) };
+  return {
+    children: Children.map(content, (part) => (typeof part === "string" ? joined(part) : part)),
+    accessibilityLabel: wordsOf(content),
+  };
 }

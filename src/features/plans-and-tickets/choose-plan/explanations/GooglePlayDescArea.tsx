@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { reportError } from "~/core/crash/crashReporter";
 import { openURL } from "~/core/links/openURL";
 import { STORE_CANCEL_HELP_URL } from "~/core/settings/webAddresses";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { Link } from "~/ui/press/Link";
@@ -49,7 +50,9 @@ function Section({ heading, children }: { heading: string; children: ReactNode }
       <Text bold fontSize={14} color={smallPrint.color}>
         {heading}
       </Text>
-      <Text {...smallPrint}>{children}</Text>
+      <Text {...smallPrint} style={brokenByPhrase}>
+        {children}
+      </Text>
     </Layout>
   );
 }

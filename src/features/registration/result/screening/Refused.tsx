@@ -1,3 +1,4 @@
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { PrimaryButton } from "~/ui/press/Button";
@@ -22,7 +23,7 @@ export function Refused() {
             <FailedReasonCelebrityCertification textFontSize={textFontSize} reasonText={celebrityReason} />
           ) : (
             <>
-              <Text fontSize={textFontSize} lineHeight={1.6 * textFontSize}>
+              <Text fontSize={textFontSize} lineHeight={1.6 * textFontSize} style={brokenByPhrase}>
                 {"ヴェルモリアの審査はAIを用いて行われており、審査通過率は約10％です。\n"}
                 審査の基準に関しては恐縮ですがお答えできかねますのでご了承くださいませ。
               </Text>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { AlertIcon } from "~/ui/icons/plain";
+import { brokenByPhrase } from "~/ui/layout/fitting/brokenByPhrase";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
 import { AlertBoxContainer } from "~/ui/notices/AlertBox";
@@ -10,7 +11,7 @@ import { viewportHeight } from "~/ui/theme/sizes";
 
 type Props = { textFontSize: number };
 
-const lettersOf = (fontSize: number) => ({ fontSize, lineHeight: 1.6 * fontSize });
+const lettersOf = (fontSize: number) => ({ fontSize, lineHeight: 1.6 * fontSize, style: brokenByPhrase });
 const lightBox = { backgroundColor: theme.colors.background.light, borderRadius: 4 };
 
 const usualReasons = [
@@ -24,7 +25,7 @@ export function RestrictReRegisterAlert({ textFontSize }: Props) {
   return (
     <AlertBoxContainer type="error" style={{ gap: 8, paddingLeft: 12, paddingRight: 12 }}>
       <AlertIcon size={textFontSize} />
-      <Text {...lettersOf(textFontSize)} style={{ flex: 1 }}>
+      <Text {...lettersOf(textFontSize)} style={[brokenByPhrase, { flex: 1 }]}>
         複数回お見送りとなったお客様は一定期間再登録を制限させていただいております。
       </Text>
     </AlertBoxContainer>
@@ -46,7 +47,7 @@ export function FailedReasonNormal({ textFontSize, reasonText }: Props & { reaso
           <Text {...letters}>{reasonText}</Text>
         ) : (
           usualReasons.map((reason) => (
-            <BulletText key={reason} fontSize={textFontSize}>
+            <BulletText key={reason} fontSize={textFontSize} style={brokenByPhrase}>
               {reason}
             </BulletText>
           ))
