@@ -251,7 +251,7 @@ test("a man is offered no filter, which only the women's plan brings", async ({ 
   const { me, others } = await addLikers(stage, 1, { gender: "Man", featureFlags: { featureFlagLadiesPlan: true } });
   await enterAs(page, stage, me, "approach");
   await expectOnTop(page, others[0].name);
-  await expect(button(page, "絞り込み")).toHaveCount(0);
+  await expect(headerButton(page, "絞り込み")).toHaveCount(0);
 });
 
 test("a woman whose plan has run out can lift the filter of better days, and set no other", async ({ page, stage }) => {
