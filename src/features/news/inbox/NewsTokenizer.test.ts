@@ -21,6 +21,7 @@ test.each([
   ["[こちら](https://example.com/秋)へ", "[こちら](https://example.com/秋)へ"],
   ["今年の**「秋のキャンペーン」**を、**冬**にも", "今年の<「秋のキャンペーン」>を、<冬>にも"],
   ["**ご注意！**本日**20%OFF**です", "<ご注意！>本日<20%OFF>です"],
+  ["「A*」と「B*」の料金", "「A*」と「B*」の料金"],
   ["2 ** 3 と `**「」**を`", "2 ** 3 と **「」**を"],
 ])("%s", (body, shown) => {
   expect(drawn(MarkedLexer(body, { gfm: true, tokenizer: new NewsTokenizer() }))).toBe(shown);

@@ -6,7 +6,7 @@ const asLetters = (text = "") => text.replace(/[^\s!-~]/g, "あ");
 export class NewsTokenizer extends MarkedTokenizer {
   /** Beside a letter, a mark such as 」 would keep `**` from opening or closing. */
   override emStrong(src: string, maskedSrc: string, prevChar?: string) {
-    if (!src.startsWith("*")) return super.emStrong(src, maskedSrc, prevChar);
+    if (!src.startsWith("**")) return super.emStrong(src, maskedSrc, prevChar);
     const found = super.emStrong(asLetters(src), asLetters(maskedSrc), asLetters(prevChar));
     if (!found) return undefined;
     const raw = src.slice(0, found.raw.length);
