@@ -1,6 +1,6 @@
 import { MarkedTokenizer } from "react-native-marked";
 
-const asLetters = (text = "") => text.replace(/[^\s!-~]/g, "あ");
+const asLetters = (text = "") => text.replace(/[^\s*]/g, "あ");
 
 /** Markdown expects spaces between words, and Japanese sets none. */
 export class NewsTokenizer extends MarkedTokenizer {
