@@ -7,7 +7,7 @@ const tokenWith = (secondsLeft: number) => `e30.${btoa(JSON.stringify({ exp: now
 const signIn = (userId: number, accessToken = tokenWith(60)) =>
   setAuth({ userId, accessToken, refreshToken: `refresh-${userId}` });
 
-let requests: { answer(accessToken: string | null): void; refuse(message: string): void; fail(): void }[];
+let requests: { answer(accessToken: string | null): void; breakDown(body: string): void; fail(): void }[];
 
 beforeEach(async () => {
   await clearAuth();
@@ -18,7 +18,7 @@ beforeEach(async () => {
       requests.push({
         answer: (accessToken) =>
           resolve(new Response(JSON.stringify({ data: { refreshAccessToken: { accessToken } } }))),
-        refuse: (message) => resolve(new Response(JSON.stringify({ errors: [{ message }] }))),
+        breakDown: (body) => resolve(new Response(body, { status: 502 })),
         fail: () => reject(new TypeError("Network request failed")),
       });
     });
@@ -51,14 +51,17 @@ test("callers share one renewal and its failure; the next caller tries again", a
   expect(authVar()?.accessToken).toBe(tokenWith(60));
 });
 
-test("a fault of the server in the renewal does not stop a token that still holds", async () => {
-  await signIn(1);
-  const renewal = renewTokenIfDue();
-  requests[0]?.refuse("Service Unavailable");
+test.each([JSON.stringify({ errors: [{ message: "Service Unavailable" }] }), "<h1>502 Bad Gateway</h1>"])(
+  "a renewal that is answered by %s does not stop a token that still holds",
+  async (body) => {
+    await signIn(1);
+    const renewal = renewTokenIfDue();
+    requests[0]?.breakDown(body);
 
-  expect(await renewal).toBe(true);
-  expect(authVar()?.accessToken).toBe(tokenWith(60));
-});
+    expect(await renewal).toBe(true);
+    expect(authVar()?.accessToken).toBe(tokenWith(60));
+  },
+);
 
 test("a renewal that ends after logout signs nobody in", async () => {
   await signIn(1);

@@ -37,7 +37,7 @@ async function askForToken(refreshAccessTokenInput: RefreshAccessTokenInput) {
       headers: { "Content-Type": "application/json" },
       body: JSON.stringify({ query: print(RefreshAccessTokenDocument), variables: { refreshAccessTokenInput } }),
     });
-    return tokenOf(await response.json());
+    return tokenOf(await response.json().catch(() => ({})));
   } catch (error) {
     crashReporter.notify(error, { section: "refreshAccessToken" });
     throw error;
@@ -73,7 +73,7 @@ async function renewToken({ userId, refreshToken }: RefreshAccessTokenInput) {
 }
 
 /**
- * Comes before everything that is sent as the member, uploads included. Fails when the renewal fails.
+ * Comes before everything that is sent as the member, uploads included. Fails when the renewal gets no answer.
  * Answers false when the sign-in ended meanwhile: the caller must then drop its request.
  */
 export async function renewTokenIfDue() {
