@@ -129,6 +129,23 @@ test("a page without rows is followed by the next one at once", async () => {
   expect(askedPages()).toEqual([1, 2, 3]);
 });
 
+test("a page of rows that have all been in front before is followed by the next one, too", async () => {
+  const { run, answer, ids, askedPages } = await showList();
+  await run("mergeFirstPage");
+  await answer(1, [8, 1]);
+  await run("mergeFirstPage");
+  await answer(2, [9, 8]);
+  await run("fetchMore");
+  await answer(3, [1, 2]);
+  await answer(4, [3]);
+  expect(ids()).toEqual([9, 8, 1, 2, 3]);
+
+  await run("mergeFirstPage");
+  await answer(5, [20, 21]);
+  await run("fetchMore");
+  expect(askedPages()).toEqual([1, 1, 1, 2, 3, 1, 2]);
+});
+
 test("a page that was asked for before a refresh is dropped, and holds back no other", async () => {
   const { run, answer, ids } = await showList();
   await run("fetchMore");

@@ -64,6 +64,11 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
   const merge = (page: Answer, place: "inFront" | "atEnd") =>
     mergePage(client.cache, { query, variables, paging }, page, place);
 
+  function countHeld() {
+    const held = readHeld();
+    return held ? paging.itemsOf(held).length : 0;
+  }
+
   function nextInput() {
     const held = readHeld();
     return held ? paging.inputAfter(held) : undefined;
@@ -101,9 +106,11 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
       onPageFailed?.(outcome.failure);
       return false;
     }
-    const isEmpty = paging.itemsOf(outcome.page).length === 0;
-    if (isEmpty) emptyPage.current = asked;
+    const countBefore = countHeld();
     merge(outcome.page, "atEnd");
+    // All its items can have been in front before: then they are held already.
+    const isEmpty = countHeld() === countBefore;
+    if (isEmpty && isSame(asked, nextInput())) emptyPage.current = asked;
     return isEmpty;
   }
 
