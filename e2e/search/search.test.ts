@@ -285,6 +285,21 @@ test("the results are read again after an hour, on another tab or outside the ap
   await expectGridToBegin(page, ids.slice(3));
 });
 
+test("a slow reading that fails leaves the grid where it is", async ({ page, stage }) => {
+  const { ids } = await serverResults(stage, await enterQuietly(page, stage, woman));
+  await expect(cards(page).first()).toBeVisible();
+  await stage.next("SearchUsers", { hold: "slow", status: 500 });
+  await leaveApp(page);
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  await returnToApp(page);
+  await expect(overlay(page)).toHaveCount(1);
+  await expect(overlay(page)).toHaveCount(0);
+
+  await scrollUntil(page, gridCard(page, ids[12]!));
+  await answerLate(page, stage, "slow", "SearchUsers");
+  await expect(gridCard(page, ids[12]!)).toBeInViewport();
+});
+
 test("the next member on the phone finds no card, condition or top pick of the last", async ({ page, stage }) => {
   for (const id of [1, 2]) await quietenMember(stage, id);
   await stage.changeMember(2, { userSettingPreference: { searchCondition: { ageFrom: 30 } } });

@@ -71,8 +71,10 @@ export function useSearchUserList() {
   async function startOver() {
     // Left far down, the shorter list would stand at its end for a moment and ask for a second page.
     scrollToTop();
-    const hasCome = await readFirstPage();
-    scrollToTop();
+    between.reshuffleAds();
+    const hasCome = await pages.refresh();
+    // A late failure changes nothing, and the member may be far down by then.
+    if (hasCome) scrollToTop();
     return hasCome;
   }
 
