@@ -1,6 +1,6 @@
 import { isAlreadyLiked, serverMessage } from "~/core/serverErrors";
 
-/** Nothing was sent: an earlier like to the same member still awaits its answer. */
+/** Nothing was sent: an earlier like still awaits its answer. */
 export class EarlierLikeUnderWay extends Error {}
 
 /** The title of the alert for a like that failed. Only "already liked" is told in the server's words. */
