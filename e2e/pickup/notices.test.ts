@@ -4,7 +4,7 @@ import { allAnswered, answerLate } from "../stage/answers";
 import { enterAs, quietenMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
 import { countOf, outcomeOf } from "../stage/log";
-import { openLink, pressBack } from "../stage/phone";
+import { openLink, pressBack, tapNotification } from "../stage/phone";
 import { answerAlert, homeTabs, modal, tab, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
@@ -27,6 +27,11 @@ async function closeNotice(page: Page, words: string) {
 
 test("after the tutorial and its settings, the pickup opens with the first real set", async ({ page, stage }) => {
   await enterDay(page, stage, { member: { needsShowPickupTutorial: true } });
+  await button(page, "次へ進む").click();
+  await tapNotification(page, { url: "velmoria://news-detail/1" });
+  await expect(title(page, "お知らせ")).toBeVisible();
+  await expect(modal(page)).toHaveCount(0);
+  await pressBack(page);
   await goThroughTutorial(page);
   await expect(button(page, "戻る")).toHaveCount(0);
 

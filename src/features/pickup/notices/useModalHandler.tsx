@@ -53,6 +53,12 @@ export function useModalHandler(pickup: PickupCycle, isReady: boolean) {
 
   const closeAndOpenSettings = () => closeModal({ onClosed: () => navigation.navigate("PickUpSetting") });
 
+  function closeTutorial() {
+    // Not before: a notification can take the tutorial away, and the cards come only after it.
+    setOpened(["PickupTutorialModal"]);
+    closeAndOpenSettings();
+  }
+
   function openCertificationNotice(id: PickupNotice, type: CertificationType) {
     const answering = (then: () => void) => () => {
       seen.markCertification(type);
@@ -77,10 +83,9 @@ export function useModalHandler(pickup: PickupCycle, isReady: boolean) {
   useNoticeTurn(mayOpen ? nextNotice(facts, opened) : undefined, {
     PickupTutorialModal: () =>
       openNotice("PickupTutorialModal", {
-        content: <PickupTutorialModalContent close={closeAndOpenSettings} />,
+        content: <PickupTutorialModalContent close={closeTutorial} />,
         sideMargin: 0,
         modalProps: { animationInTiming: 500, backdropOpacity: 0.92 },
-        onShown: () => setOpened(["PickupTutorialModal"]),
       }),
     PickupBonusModal: () =>
       openNotice("PickupBonusModal", {
