@@ -193,6 +193,22 @@ test("a held like goes out from the recommending sheet, and a super like from th
     .toMatchObject([{ variables: { input: { targetUserId: second } } }]);
 });
 
+test("the buttons show that they rest until a slow answer has come, also when it is a failure", async ({
+  page,
+  stage,
+}) => {
+  const { cards } = await enterDay(page, stage);
+  await stage.next("Swipe", { hold: "slow", network: true });
+  await button(page, "いいね").click();
+  await expectLeft(page, 14);
+  for (const name of ["スキップ", "上位いいね", "いいね"]) await expect(button(page, name)).toBeDisabled();
+
+  await stage.release("slow");
+  await answerAlert(page, "ネットワークエラー");
+  await button(page, "スキップ").click();
+  await expect.poll(() => swipesSent(stage)).toEqual([`Like ${cards[0]}`, `Skip ${cards[1]}`]);
+});
+
 test("a like from the sheet waits for a deck that is still busy with the card before", async ({ page, stage }) => {
   const popular = await stage.addMember({ gender: "Woman", recommendHigherLikeWhenLikedByOthers: true });
   const [first, third] = await addWomen(stage, "あい", "さき");

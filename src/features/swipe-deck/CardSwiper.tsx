@@ -15,7 +15,8 @@ const CARD_MARGIN_TOP = 0.025 * viewportHeight;
 
 /** The stack of one list. Only the top card and the one behind it are mounted. */
 export function CardSwiper<User extends DeckUser>(deck: ListProps<User>) {
-  const { topIndex, topCard, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes } = useCardSwiper(deck);
+  const { topIndex, topCard, isWaiting, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes } =
+    useCardSwiper(deck);
   const stack = useStackMotion();
   const blursPreloadCards = useCurrentUser().currentUser?.abTestContinuousBlur === "B";
   const mounted = deck.users.slice(topIndex, topIndex + 2);
@@ -57,7 +58,7 @@ export function CardSwiper<User extends DeckUser>(deck: ListProps<User>) {
         })}
       </Layout>
       <PickupCardBottomButtons
-        cancelSwipe={deck.cancelSwipe}
+        disabled={deck.cancelSwipe || isWaiting}
         showSuperLike={!!deck.onPressSuperLike}
         isSuperLikeFree={deck.isSuperLikeFree}
         hasBottomSpace={deck.fromScreenName === SWIPE_FROM_SCREEN_NAME.pickup}

@@ -6,7 +6,7 @@ import { SCREEN_PADDING_PX } from "~/ui/theme/sizes";
 import freeLabel from "../../../assets/icons/label/free-super-like.webp";
 
 type Props = {
-  cancelSwipe?: boolean;
+  disabled?: boolean;
   showSuperLike: boolean;
   isSuperLikeFree?: boolean;
   /** The row stands at the screen's lower edge, not on a tab bar. */
@@ -16,18 +16,18 @@ type Props = {
   onPressSuperLike(): void;
 };
 
-export function PickupCardBottomButtons({ cancelSwipe, showSuperLike, isSuperLikeFree, ...props }: Props) {
+export function PickupCardBottomButtons({ disabled, showSuperLike, isSuperLikeFree, ...props }: Props) {
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.row, { bottom: props.hasBottomSpace ? 24 + insets.bottom : 12 }]}>
-      <SkipButton disabled={cancelSwipe} onPress={props.onPressSkip} />
+      <SkipButton disabled={disabled} onPress={props.onPressSkip} />
       {showSuperLike && (
         <View style={styles.middle}>
-          <SuperLikeButton size="small" disabled={cancelSwipe} onPress={props.onPressSuperLike} />
-          {isSuperLikeFree && !cancelSwipe && <FreeSuperLikeLabel />}
+          <SuperLikeButton size="small" disabled={disabled} onPress={props.onPressSuperLike} />
+          {isSuperLikeFree && !disabled && <FreeSuperLikeLabel />}
         </View>
       )}
-      <HeartButton disabled={cancelSwipe} onPress={props.onPressLike} />
+      <HeartButton disabled={disabled} onPress={props.onPressLike} />
     </View>
   );
 }

@@ -17,10 +17,12 @@ export type ListProps<User extends DeckUser> = DeckProps<User> & {
   latestListId: RefObject<number>;
 };
 
-/** One list's way through the deck. Only the top card's place is state: all else would draw in mid-throw. */
+/** One list's way through the deck. Only the top card's place and a long wait are state: all else would draw in mid-throw. */
 export function useCardSwiper<User extends DeckUser>(deck: ListProps<User>) {
   const { users, fromScreenName, cancelSwipe, checkCancelRight } = deck;
   const [topIndex, setTopIndex] = useState(0);
+  /** The buttons take no press until an answer has come. */
+  const [isWaiting, setWaiting] = useState(false);
   const topUser = users[topIndex];
   const topCard = useRef<CardHandle>(null);
   const isBusy = useRef(false);
@@ -73,6 +75,7 @@ export function useCardSwiper<User extends DeckUser>(deck: ListProps<User>) {
 
   function becomeIdle() {
     isBusy.current = false;
+    setWaiting(false);
     attendRequest();
   }
 
@@ -103,6 +106,8 @@ export function useCardSwiper<User extends DeckUser>(deck: ListProps<User>) {
     // The next profile is drawn in slices, so that the card now on top already follows the finger.
     startTransition(() => {
       setTopIndex(index + 1);
+      // A quick answer is there by now, and nothing is seen of the wait.
+      setWaiting(isBusy.current && runningSwipes.current > 0);
       deck.onChangeActiveIndexForUI?.(index + 1);
     });
   });
@@ -111,5 +116,5 @@ export function useCardSwiper<User extends DeckUser>(deck: ListProps<User>) {
     if (!isBusy.current && topUser && topCard.current?.isAtRest()) deck.onPressSuperLike?.(topUser);
   }
 
-  return { topIndex, topCard, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes };
+  return { topIndex, topCard, isWaiting, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes };
 }
