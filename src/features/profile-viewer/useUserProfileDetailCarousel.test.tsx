@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import type { FlatList } from "react-native";
+import { AccessibilityInfo, type FlatList } from "react-native";
 import type { LikeRequest } from "~/features/send-like/model/likeRequests";
 import { openHigherLikeConfirmationHalfModal } from "~/features/send-like/sheet/higherLikeSheet";
 import { fakeServer, lateAnswer, pass, ScreenTestBed, signIn } from "~/member/testBed";
@@ -129,6 +129,20 @@ test.each(["onSuccess", "onError", "onCancel"] as const)(
     expect(turns).toEqual([1]);
   },
 );
+
+test("a screen reader says who has come into view, once that is known", async () => {
+  const announce = jest.spyOn(AccessibilityInfo, "announceForAccessibility");
+  const { server, viewer, swipeTo } = await openViewer({ userIds: [11, 12, 14] });
+  expect(announce).not.toHaveBeenCalled();
+
+  swipeTo(2);
+  server.answers.otherUser = { id: 14, profile: { nickname: "かな" } };
+  act(() => viewer().read(14));
+  await pass();
+  act(() => viewer().read(14));
+  await pass();
+  expect(announce.mock.calls).toEqual([["かなさん"]]);
+});
 
 test("two presses are one like, and a late failure of an earlier one does not unlock it", async () => {
   const { requests, press, swipeTo } = await openViewer();

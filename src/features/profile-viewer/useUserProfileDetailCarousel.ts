@@ -12,6 +12,7 @@ import { offerHigherLikes } from "./offerHigherLikes";
 import { useCreateFootprint } from "./useCreateFootprint";
 import { usePager } from "./usePager";
 import { useProfileReads, useShownUser } from "./useProfileReads";
+import { useSayWhoIsInFront } from "./useSayWhoIsInFront";
 import type { UserProfileDetailCarouselProps } from "./viewerProps";
 
 export function useUserProfileDetailCarousel(props: UserProfileDetailCarouselProps) {
@@ -39,6 +40,7 @@ export function useUserProfileDetailCarousel(props: UserProfileDetailCarouselPro
   const userId = userIds[page];
   const record = useShownUser(userId, userId === undefined ? undefined : readings[userId]);
   const user = record && withSentLikes(record, sentLikes);
+  useSayWhoIsInFront(page, user?.profile.nickname);
   useCreateFootprint({ page, toUserId: user?.id, source: footprintSource });
 
   const highestGrade = hyperLike?.showHyperLikeButton && ultraLike?.showUltraLikeButton ? "UltraLike" : "SuperLike";

@@ -1,4 +1,5 @@
 import { ScrollView } from "react-native";
+import { useSayWhoIsInFront } from "~/features/profile-viewer/useSayWhoIsInFront";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { Layout } from "~/ui/layout/Layout";
@@ -17,6 +18,7 @@ const CARD_MARGIN_TOP = 0.025 * viewportHeight;
 export function CardSwiper<User extends DeckUser>(deck: ListProps<User>) {
   const { topIndex, topCard, isWaiting, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes } =
     useCardSwiper(deck);
+  useSayWhoIsInFront(topIndex, deck.users[topIndex]?.profile.nickname);
   const stack = useStackMotion();
   const blursPreloadCards = useCurrentUser().currentUser?.abTestContinuousBlur === "B";
   const mounted = deck.users.slice(topIndex, topIndex + 2);

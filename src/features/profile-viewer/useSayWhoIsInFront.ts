@@ -1,0 +1,15 @@
+import { useEffect, useRef } from "react";
+import { AccessibilityInfo } from "react-native";
+
+/**
+ * After a like or a skip the next member comes by herself, and the buttons keep their names. So a screen reader says who
+ * it is now, but for the first, who is read out with the screen.
+ */
+export function useSayWhoIsInFront(place: number, nickname: string | null | undefined) {
+  const lastPlace = useRef(place);
+  useEffect(() => {
+    if (!nickname || place === lastPlace.current) return;
+    lastPlace.current = place;
+    AccessibilityInfo.announceForAccessibility(`${nickname}さん`);
+  }, [place, nickname]);
+}
