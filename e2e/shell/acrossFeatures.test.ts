@@ -1,10 +1,13 @@
 // Roads of the shell that lead through the screens of several features.
 import type { Page } from "@playwright/test";
 import { addCouple, enterRoom, rows } from "../messaging/steps";
+import { closePickup, enterDay, topCard } from "../pickup/deck";
 import { logInByPhone, logOut } from "../registration/login";
+import { cards } from "../search/grid";
 import { allAnswered, answerLate } from "../stage/answers";
 import { enterAs, enterQuietly, quietenMember } from "../stage/entering";
-import { exactText, text } from "../stage/finding";
+import { button, exactText, text } from "../stage/finding";
+import { countOf } from "../stage/log";
 import {
   deviceStoreKeys,
   fillDeviceStore,
@@ -15,7 +18,7 @@ import {
   returnToApp,
   storedSignIn,
 } from "../stage/phone";
-import { alertBox, homeTabs, screen, tab } from "../stage/screens";
+import { alertBox, homeTabs, screen, tab, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 
 test.use({ hasSeenSearchWelcome: true });
@@ -125,4 +128,32 @@ test("logging out while the token is being renewed is final", async ({ page, sta
   await page.reload();
   await expect(screen(page, "Welcome")).toBeVisible();
   expect(await storedSignIn(page)).toBeNull();
+});
+
+test("the Tab key reaches nobody who is not in sight", async ({ page, stage }) => {
+  await enterDay(page, stage);
+  await button(topCard(page), "メニュー").focus();
+  for (let press = 0; press < 12; press++) {
+    await page.keyboard.press("Tab");
+    await expect(page.getByTestId("NextCard").locator(":focus")).toHaveCount(0);
+  }
+  await closePickup(page);
+
+  await topTab(page, "トップピックス").click();
+  await expect(cards(page).first()).toBeVisible();
+  await topTab(page, "さがす").click();
+  await tab(page, "ピックアップ").focus();
+  await page.keyboard.press("Shift+Tab");
+  await expect(page.locator("[aria-hidden=true] :focus")).toHaveCount(0);
+
+  await cards(page).first().click();
+  await countOf(stage, "CreateFootprint").toBe(1);
+  for (let press = 0; press < 24; press++) await page.keyboard.press("Tab");
+  await allAnswered(page);
+  await countOf(stage, "CreateFootprint").toBe(1);
+  await button(page, "閉じる").click();
+
+  await tab(page, "マイページ").click();
+  // What is not drawn takes no focus.
+  await expect(page.getByTestId(/^MemberCard-/).first()).toBeHidden();
 });

@@ -10,6 +10,7 @@ import { AppIcon } from "~/ui/icons/AppIcon";
 import type { IconName } from "~/ui/icons/iconNames";
 import { theme } from "~/ui/theme/colors";
 import { PickupIcon } from "./PickupIcon";
+import { unseenTab } from "./unseenTab";
 import { useStatusWatch } from "./useStatusWatch";
 import { useTabBadges } from "./useTabBadges";
 
@@ -78,7 +79,13 @@ export function HomeTabNavigation() {
   const { defaultTabName, skipPickupModal } = useRoute<RootRouteProp<"Home">>().params ?? {};
 
   return (
-    <Tab.Navigator id="HomeTab" screenOptions={{ ...tabDefaults, tabBarStyle }}>
+    <Tab.Navigator
+      id="HomeTab"
+      screenOptions={({ navigation, route }) => {
+        const { routes, index } = navigation.getState();
+        return { ...tabDefaults, tabBarStyle, sceneStyle: routes[index]?.key !== route.key && unseenTab };
+      }}
+    >
       <Tab.Screen
         name="PickupTab"
         getComponent={() => PickupTab}

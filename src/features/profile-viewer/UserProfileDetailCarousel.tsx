@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { FlatList } from "react-native";
 import { Layout } from "~/ui/layout/Layout";
+import { unreachable } from "~/ui/overlays/sheet/unreachable";
 import { theme } from "~/ui/theme/colors";
 import { viewportHeight, viewportWidth } from "~/ui/theme/sizes";
 import { ActionBar } from "./components/ActionBar";
@@ -37,7 +38,12 @@ export function UserProfileDetailCarousel(props: UserProfileDetailCarouselProps)
             data={userIds}
             keyExtractor={(userId, index) => `${index}-${userId}`}
             renderItem={({ item: userId, index }) => (
-              <Layout w={viewportWidth} h={height} aria-hidden={index !== activeIndex}>
+              <Layout
+                w={viewportWidth}
+                h={height}
+                aria-hidden={index !== activeIndex}
+                {...(index !== activeIndex && unreachable)}
+              >
                 <UserProfileDetail
                   userId={userId}
                   isInView={index === activeIndex}

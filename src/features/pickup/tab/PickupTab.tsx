@@ -2,6 +2,8 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from "@react-navigation/material-top-tabs";
+import { useIsFocused } from "@react-navigation/native";
+import type { ReactNode } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Recommend } from "~/features/recommend/Recommend";
 import { SearchUser } from "~/features/search-user/grid/SearchUser";
@@ -12,6 +14,7 @@ import { clipped } from "~/ui/layout/fitting/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { theme } from "~/ui/theme/colors";
 import { viewportWidth } from "~/ui/theme/sizes";
+import { SheetGround } from "~/ui/overlays/sheet/SheetGround";
 import { topTabOptions } from "~/ui/theme/topTabs";
 import { FollowDefaultTab } from "./FollowDefaultTab";
 import { TopTabLabel } from "./TopTabLabel";
@@ -37,6 +40,7 @@ export function PickupTab() {
         initialRouteName={askedTab}
         initialLayout={{ width: viewportWidth }}
         screenOptions={screenOptions}
+        screenLayout={({ children }) => <TopTabGround>{children}</TopTabGround>}
         style={clipped}
         layout={({ navigation, children }) => (
           <FollowDefaultTab navigation={navigation} tab={askedTab} onFollowed={forgetAskedTab}>
@@ -61,4 +65,9 @@ export function PickupTab() {
       </TopTab.Navigator>
     </Layout>
   );
+}
+
+/** The tab that is not in front stays beside it, with all its members. */
+function TopTabGround({ children }: { children: ReactNode }) {
+  return <SheetGround isCovered={!useIsFocused()}>{children}</SheetGround>;
 }

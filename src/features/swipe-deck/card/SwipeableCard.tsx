@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector, ScrollView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { ActionOverlay } from "~/features/profile-viewer/actions/ActionOverlay";
+import { unreachable } from "~/ui/overlays/sheet/unreachable";
 import { BlurredCard } from "~/ui/pictures/BlurredCard";
 import { theme } from "~/ui/theme/colors";
 import { viewportHeight } from "~/ui/theme/sizes";
@@ -23,6 +24,7 @@ function Card<User>({ data, isActive, isBlur, renderCard, ...behaviour }: Props<
     <Animated.View
       testID={isActive ? "TopCard" : "NextCard"}
       aria-hidden={!isActive}
+      {...(!isActive && unreachable)}
       // The cards stay in their order: moved in the page, they would lose scroll position and picture.
       style={[styles.card, { zIndex: -behaviour.index }, style]}
     >
