@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo } from "react-native";
+import { announce } from "~/platform/window/announce";
 
 /**
  * After a like or a skip the next member comes by herself, and the buttons keep their names. So a screen reader says who
@@ -10,6 +10,6 @@ export function useSayWhoIsInFront(place: number, nickname: string | null | unde
   useEffect(() => {
     if (!nickname || place === lastPlace.current) return;
     lastPlace.current = place;
-    AccessibilityInfo.announceForAccessibility(`${nickname}さん`);
+    announce(`${nickname}さん`);
   }, [place, nickname]);
 }
