@@ -1,12 +1,22 @@
 const unseen = "position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)";
 
+let region: HTMLElement | undefined;
+
+/** In a shadow, since most of what is said stands in the page already: a search there would find it twice. */
+function addRegion() {
+  const host = document.createElement("div");
+  host.style.cssText = unseen;
+  const said = document.createElement("div");
+  said.ariaLive = "polite";
+  host.attachShadow({ mode: "closed" }).append(said);
+  document.body.append(host);
+  return said;
+}
+
 export const announce: typeof import("./announce").announce = (text) => {
-  const region = document.createElement("div");
-  region.ariaLive = "polite";
-  region.style.cssText = unseen;
-  document.body.append(region);
+  region ??= addRegion();
+  const place = region;
+  place.textContent = "";
   // Only what changes in a region that is already there is said.
-  setTimeout(() => (region.textContent = text), 100);
-  // The words of one member must not wait there for the next.
-  setTimeout(() => region.remove(), 1000);
+  setTimeout(() => (place.textContent = text), 100);
 };
