@@ -10,6 +10,7 @@ import { useHomeScreens } from "~/member/current/useHomeScreens";
 import { clipped } from "~/ui/layout/fitting/clipped";
 import { Layout } from "~/ui/layout/Layout";
 import { Text } from "~/ui/layout/Text";
+import { topTabLayout } from "~/ui/layout/topTabLayout";
 import { Badge } from "~/ui/notices/Badge";
 import { viewportWidth } from "~/ui/theme/sizes";
 import { topTabOptions } from "~/ui/theme/topTabs";
@@ -58,6 +59,7 @@ function MessageListSplitTab() {
       initialRouteName={opensOnConversations ? "MessagingTabMessageList" : "MatchingTabMessageList"}
       initialLayout={{ width: viewportWidth }}
       screenOptions={topTabOptions}
+      screenLayout={topTabLayout}
     >
       <TopTab.Screen
         name="MatchingTabMessageList"

@@ -2,8 +2,6 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from "@react-navigation/material-top-tabs";
-import { useIsFocused } from "@react-navigation/native";
-import type { ReactNode } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Recommend } from "~/features/recommend/Recommend";
 import { SearchUser } from "~/features/search-user/grid/SearchUser";
@@ -12,9 +10,9 @@ import { STANDARDIZED_TERMS } from "~/member/pickup/constants";
 import { PickupMayOpenContext } from "~/member/pickup/PickupMayOpenContext";
 import { clipped } from "~/ui/layout/fitting/clipped";
 import { Layout } from "~/ui/layout/Layout";
+import { topTabLayout } from "~/ui/layout/topTabLayout";
 import { theme } from "~/ui/theme/colors";
 import { viewportWidth } from "~/ui/theme/sizes";
-import { SheetGround } from "~/ui/overlays/sheet/SheetGround";
 import { topTabOptions } from "~/ui/theme/topTabs";
 import { FollowDefaultTab } from "./FollowDefaultTab";
 import { TopTabLabel } from "./TopTabLabel";
@@ -40,7 +38,7 @@ export function PickupTab() {
         initialRouteName={askedTab}
         initialLayout={{ width: viewportWidth }}
         screenOptions={screenOptions}
-        screenLayout={({ children }) => <TopTabGround>{children}</TopTabGround>}
+        screenLayout={topTabLayout}
         style={clipped}
         layout={({ navigation, children }) => (
           <FollowDefaultTab navigation={navigation} tab={askedTab} onFollowed={forgetAskedTab}>
@@ -65,9 +63,4 @@ export function PickupTab() {
       </TopTab.Navigator>
     </Layout>
   );
-}
-
-/** The tab that is not in front stays beside it, with all its members. */
-function TopTabGround({ children }: { children: ReactNode }) {
-  return <SheetGround isCovered={!useIsFocused()}>{children}</SheetGround>;
 }

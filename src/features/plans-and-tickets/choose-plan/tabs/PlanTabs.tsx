@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from "@react-navigation/material-top-ta
 import { useState } from "react";
 import { type PaidPlanTab, PaidPlanTabs } from "~/core/navigation/paidPlanTabs";
 import type { Campaigns } from "~/member/campaigns/campaigns";
+import { topTabLayout } from "~/ui/layout/topTabLayout";
 import { viewportWidth } from "~/ui/theme/sizes";
 import { firstTabOf, type MensPlanType, planSaleOf } from "./planSales";
 import { PlanTabBar } from "./PlanTabBar";
@@ -17,6 +18,7 @@ export function PlanTabs({ offers, askedTab }: { offers: Campaigns; askedTab?: s
       initialRouteName={firstTab}
       initialLayout={{ width: viewportWidth }}
       backBehavior="none"
+      screenLayout={topTabLayout}
       tabBar={(props) => <PlanTabBar {...props} />}
     >
       <Tab.Screen name={PaidPlanTabs.GoldMember}>{() => <TabContent type="GOLD" offers={offers} />}</Tab.Screen>
