@@ -227,6 +227,18 @@ test("a like from the sheet waits for a deck that is still busy with the card be
   await expect.poll(() => swipesSent(stage)).toEqual([`Skip ${first}`, `Like ${popular.id}`]);
 });
 
+test("a finger that comes down while the last card still flies throws the next one", async ({ page, stage }) => {
+  const { cards } = await enterDay(page, stage);
+  await dragTopCard(page, 180);
+  const { x, y } = await centreOf(page.getByTestId("NextCard"));
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await expectLeft(page, 14);
+  await page.mouse.move(x - 180, y, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(() => swipesSent(stage)).toEqual([`Like ${cards[0]}`, `Skip ${cards[1]}`]);
+});
+
 test("a message like throws its card and sends nothing more", async ({ page, stage }) => {
   await enterDay(page, stage);
   await button(page, "上位いいね").click();

@@ -24,21 +24,28 @@ function Card<User>({ data, isActive, isBlur, renderCard, ...behaviour }: Props<
     <Animated.View
       testID={isActive ? "TopCard" : "NextCard"}
       aria-hidden={!isActive}
-      {...(!isActive && unreachable)}
       // The cards stay in their order: moved in the page, they would lose scroll position and picture.
       style={[styles.card, { zIndex: -behaviour.index }, style]}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grown}>
+      <ScrollView
+        // A browser's Tab key stops at what scrolls and has no control inside.
+        tabIndex={isActive ? undefined : -1}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.grown}
+      >
         {/* The detector's default would keep a browser from scrolling under a finger. */}
         <GestureDetector gesture={pan} touchAction="pan-y">
           <View collapsable={false} style={styles.grown}>
-            {isBlur ? (
-              <BlurredCard intensity={8} style={styles.grown}>
-                {content}
-              </BlurredCard>
-            ) : (
-              content
-            )}
+            {/* Not further out: a quick finger takes hold of the next card while the last one still flies. */}
+            <View {...(!isActive && unreachable)} collapsable={false} style={styles.grown}>
+              {isBlur ? (
+                <BlurredCard intensity={8} style={styles.grown}>
+                  {content}
+                </BlurredCard>
+              ) : (
+                content
+              )}
+            </View>
           </View>
         </GestureDetector>
       </ScrollView>
