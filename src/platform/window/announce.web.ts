@@ -15,8 +15,10 @@ function addRegion() {
 
 export const announce: typeof import("./announce").announce = (text) => {
   region ??= addRegion();
-  const place = region;
-  place.textContent = "";
+  const words = document.createElement("p");
+  words.textContent = text;
   // Only what changes in a region that is already there is said.
-  setTimeout(() => (place.textContent = text), 100);
+  setTimeout(() => region?.append(words), 100);
+  // It may be a private message, and the region outlives the sign-in.
+  setTimeout(() => words.remove(), 5000);
 };
