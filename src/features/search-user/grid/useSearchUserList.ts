@@ -61,9 +61,13 @@ export function useSearchUserList() {
   const scrollToTop = () => flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
 
   /** Tells whether the first page came. If not, the held pages stay, unless they are outdated. */
-  async function readFirstPage() {
+  function refresh() {
     between.reshuffleAds();
-    const hasCome = await pages.refresh();
+    return pages.refresh();
+  }
+
+  async function readFirstPage() {
+    const hasCome = await refresh();
     if (!hasCome) scrollToTop();
     return hasCome;
   }
@@ -71,8 +75,7 @@ export function useSearchUserList() {
   async function startOver() {
     // Left far down, the shorter list would stand at its end for a moment and ask for a second page.
     scrollToTop();
-    between.reshuffleAds();
-    const hasCome = await pages.refresh();
+    const hasCome = await refresh();
     // A late failure changes nothing, and the member may be far down by then.
     if (hasCome) scrollToTop();
     return hasCome;
