@@ -12,39 +12,44 @@ import { doubtAbout, endDoubt, hasArrivedSince, noteDoubt } from "./ultraLikesIn
 
 export type Like = { targetUserId: number; kind: LikeKind; send(): Promise<unknown> };
 
-async function readStanding(client: Client, userId: number, kind: LikeKind) {
-  const [{ otherUser }, { ticketHistories }] = await Promise.all([
-    readAfterChange<OtherUserQuery>(client, OtherUserDocument, { input: { userId } }),
-    readAfterChange<TicketHistoryQuery>(client, TicketHistoryDocument, { input: { page: 1 } }),
-  ]);
+async function readHasLike(client: Client, userId: number, kind: LikeKind) {
+  const { otherUser } = await readAfterChange<OtherUserQuery>(client, OtherUserDocument, { input: { userId } });
   const { isMatched, approachStatus } = otherUser;
+  return isMatched || combineApproaches(approachStatus, kind) === approachStatus;
+}
+
+/** The ids of the latest charges for an ultra like. */
+async function readCharges(client: Client) {
+  const input = { page: 1 };
+  const { ticketHistories } = await readAfterChange<TicketHistoryQuery>(client, TicketHistoryDocument, { input });
   const charges = ticketHistories.histories.filter(
     ({ type, changeValueOfBonus, changeValueOfPurchase }) =>
       type === "GetTicketItem" && Math.abs(changeValueOfBonus + changeValueOfPurchase) === costs.ULTRA_LIKE,
   );
-  return {
-    hasLike: isMatched || combineApproaches(approachStatus, kind) === approachStatus,
-    charges: charges.map(({ id }) => id),
-  };
+  return charges.map(({ id }) => id);
 }
 
 /** Rejects unless the server has the like. Tells whether it was an earlier attempt that had arrived. */
 export async function sendLikeOnce(client: Client, { targetUserId, kind, send }: Like) {
-  const read = () => readStanding(client, targetUserId, kind);
   const isRepeatable = kind === "UltraLike";
+  const readLike = () => readHasLike(client, targetUserId, kind);
+  async function readStanding() {
+    const [hasLike, charges] = await Promise.all([readLike(), readCharges(client)]);
+    return { hasLike, charges };
+  }
 
   const outcome = await sendOnce({
     name: `${kind} to ${targetUserId}`,
     isInDoubt: isRepeatable && !!(await doubtAbout(targetUserId)),
     async send() {
-      if (isRepeatable) await noteDoubt(targetUserId, await read());
+      if (isRepeatable) await noteDoubt(targetUserId, await readStanding());
       return send();
     },
     async hasArrived() {
-      if (!isRepeatable) return (await read()).hasLike;
+      if (!isRepeatable) return readLike();
       const before = await doubtAbout(targetUserId);
       // Without one, it has not even gone out.
-      return !!before && hasArrivedSince(before, await read());
+      return !!before && hasArrivedSince(before, await readStanding());
     },
   });
   const wasEarlier = outcome.kind === "done" && !!outcome.wasEarlier;
