@@ -1,12 +1,13 @@
 import type { Page } from "@playwright/test";
 import type { MemberChange } from "../../server/control/memberRecord";
-import { dragTopCard, expectOnTop, swipe, topCard } from "../pickup/deck";
+import { dragTopCard, expectOnTop, swipe, swipesSent, topCard } from "../pickup/deck";
+import { allAnswered } from "../stage/answers";
 import { enterAs } from "../stage/entering";
 import { button, headerButton, text } from "../stage/finding";
 import { centreOf, drag, pressAfterRest } from "../stage/fingers";
 import { countOf, inputsOf } from "../stage/log";
-import { like } from "../stage/members";
-import { pressBack } from "../stage/phone";
+import { act, like } from "../stage/members";
+import { leaveAndReturn, leaveApp, pressBack, returnToApp } from "../stage/phone";
 import { answerAlert, tab, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect, test } from "../stage/walk";
@@ -212,6 +213,30 @@ test("a profile stays where it is read while more likes come up behind a long li
   await tab(page, "いいね").click();
   await expect(topCard(page)).toContainText("りく");
   expect(await scrolled()).toBe(300);
+});
+
+test("whoever is being read stays in front of a whole page of new likes, and goes when they have gone", async ({
+  page,
+  stage,
+}) => {
+  const { me, others } = await addCast(stage, { gender: "Woman" }, 43);
+  const [gone, read] = others;
+  for (const { id } of others.slice(0, 22).toReversed()) await like(stage, id, me);
+  await enterAs(page, stage, me, "approach");
+  await expectOnTop(page, gone.name);
+  await act(stage, gone.id, "BlockUser", { targetUserId: me });
+  await leaveAndReturn(page);
+  await expectOnTop(page, read.name);
+
+  await allAnswered(page);
+  await leaveApp(page);
+  for (const { id } of others.slice(22)) await like(stage, id, me, "super");
+  await returnToApp(page);
+  await allAnswered(page);
+  await pressAfterRest(button(page, "いいね"), text(page, "マッチングしました"));
+  expect(await swipesSent(stage)).toEqual([`Like ${read.id}`]);
+  await page.getByRole("link", { name: "続ける" }).click();
+  await expectOnTop(page, others.at(-1)!.name);
 });
 
 test("the filter narrows the likes only once it is saved", async ({ page, stage }) => {

@@ -22,7 +22,7 @@ const lists: Record<string, List> = {
     path: "approach",
     question: "PaginatedApproachingMatches",
     happen: (stage, me, { id }) => like(stage, id, me),
-    show: (page, { name }) => page.getByRole("heading", { name }),
+    show: (page, { name }) => page.getByRole("heading", { name, includeHidden: true }),
   },
   "the matches": {
     path: "message-list/matching",

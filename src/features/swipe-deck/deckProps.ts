@@ -26,8 +26,8 @@ export type DeckHandle = {
 export type DeckProps<User extends DeckUser> = {
   users: readonly User[];
   /**
-   * A new number starts the deck afresh at its first card. Under the same one, `users` keeps its order and grows only at
-   * its end.
+   * A new number starts the deck afresh at its first card. Under the same one, `users` changes only behind the card in
+   * front.
    */
   listId: number;
   fromScreenName: SwipeFromScreenName;

@@ -12,7 +12,9 @@ import { NAVIGATION_HEADER_HEIGHT, SCREEN_PADDING_PX, viewportWidth } from "~/ui
 
 const title = "お相手からのいいね";
 
-export function ApproachHeader() {
+type Props = { /** After a new filter. */ refetch(): Promise<unknown> };
+
+export function ApproachHeader({ refetch }: Props) {
   const { top } = useSafeAreaInsets();
   const { isWoman, featureFlags } = useCurrentUser();
   return (
@@ -38,13 +40,13 @@ export function ApproachHeader() {
         {title}
       </Text>
       <Layout flex={1} alignItems="flex-end">
-        {isWoman && featureFlags.featureFlagLadiesPlan && <FilterButton />}
+        {isWoman && featureFlags.featureFlagLadiesPlan && <FilterButton refetch={refetch} />}
       </Layout>
     </Layout>
   );
 }
 
-function FilterButton() {
+function FilterButton({ refetch }: Props) {
   const navigation = useNavigation();
   const { currentUser, isLadiesMember } = useCurrentUser();
   const { openLadiesPlanRequiredModal } = useLadiesPlanRequiredModal("approachFilter");
@@ -55,7 +57,9 @@ function FilterButton() {
     <RoundHeaderButton
       icon="filter"
       isActive={isNarrowing}
-      onPress={() => (mayOpen ? navigation.navigate("ApproachFilterCondition") : openLadiesPlanRequiredModal())}
+      onPress={() =>
+        mayOpen ? navigation.navigate("ApproachFilterCondition", { refetch }) : openLadiesPlanRequiredModal()
+      }
     />
   );
 }

@@ -3,20 +3,19 @@ import { deckWith } from "./receivedLikes";
 const cards = (ids: number[], note = "old") => ids.map((id) => ({ id, note }));
 const deck = { listId: 4, users: cards([1, 2, 3]), swipedIds: [1] };
 
-test.each([{ ids: [2, 3] }, { ids: [2, 3, 4, 5] }])(
-  "the deck goes on while 2 and 3 come next, and takes up the rest of $ids",
-  ({ ids }) => {
-    expect(deckWith(deck, cards(ids, "new"))).toEqual({ ...deck, users: [...cards([1]), ...cards(ids, "new")] });
-  },
-);
+test.each([
+  { why: "more have come", ids: [2, 3, 4, 5], users: [2, 3, 4, 5] },
+  { why: "a higher like has come", ids: [4, 3, 2], users: [2, 4, 3] },
+  { why: "a sender behind has gone", ids: [2], users: [2] },
+])("the deck goes on behind the one in front when $why", ({ ids, users }) => {
+  expect(deckWith(deck, cards(ids, "new"))).toEqual({ ...deck, users: [...cards([1]), ...cards(users, "new")] });
+});
 
 test.each([
-  { why: "a failed swipe is back", ids: [1, 2, 3] },
-  { why: "a failed swipe is back behind the others", ids: [2, 3, 1] },
-  { why: "a higher like has come in front", ids: [3, 2] },
-  { why: "a sender has gone", ids: [2] },
-])("the deck starts afresh when $why", ({ ids }) => {
-  expect(deckWith(deck, cards(ids))).toEqual({ listId: 5, users: cards(ids), swipedIds: [] });
+  { why: "a failed swipe is back", ids: [1, 2, 3], users: [2, 1, 3] },
+  { why: "the one in front has gone", ids: [4, 3], users: [4, 3] },
+])("the deck starts afresh when $why", ({ ids, users }) => {
+  expect(deckWith(deck, cards(ids))).toEqual({ listId: 5, users: cards(users), swipedIds: [] });
 });
 
 test("a deck that has ended takes no more cards", () => {

@@ -19,16 +19,17 @@ export type Deck<Card> = { listId: number; users: readonly Card[]; swipedIds: re
 export const cardsToCome = <Card extends { id: number }>(deck: Deck<Card> | undefined) =>
   deck?.users.filter(({ id }) => !deck.swipedIds.includes(id)) ?? [];
 
-/** The deck goes on where it is while the same members come next, and otherwise starts afresh. */
+/**
+ * Whoever is in front stays there while their like waits, and the deck goes on with any change behind them. It starts
+ * afresh when they have gone, and when an answered card is back, since no deck takes a member twice.
+ */
 export function deckWith<Card extends { id: number }>(deck: Deck<Card> | undefined, waiting: readonly Card[]) {
-  const toCome = cardsToCome(deck);
-  const added = waiting.slice(toCome.length);
-  const comeNext = toCome.every(({ id }, place) => id === waiting[place]?.id);
-  // A deck that has ended takes no more cards, and none takes a member twice.
-  const canGrow = toCome.length > 0 && !added.some(({ id }) => deck?.swipedIds.includes(id));
-  if (!deck || !comeNext || (added.length > 0 && !canGrow)) {
-    return { listId: (deck?.listId ?? 0) + 1, users: waiting, swipedIds: [] };
+  const frontId = cardsToCome(deck)[0]?.id;
+  const front = waiting.filter(({ id }) => id === frontId);
+  const toCome = [...front, ...waiting.filter(({ id }) => id !== frontId)];
+  const isAnsweredBack = toCome.some(({ id }) => deck?.swipedIds.includes(id));
+  if (!deck || toCome[0]?.id !== frontId || isAnsweredBack) {
+    return { listId: (deck?.listId ?? 0) + 1, users: toCome, swipedIds: [] };
   }
-  const upToDate = deck.users.map((card) => waiting.find(({ id }) => id === card.id) ?? card);
-  return { ...deck, users: [...upToDate, ...added] };
+  return { ...deck, users: [...deck.users.filter(({ id }) => deck.swipedIds.includes(id)), ...toCome] };
 }

@@ -10,7 +10,7 @@ import { useReceivedDeck } from "./useReceivedDeck";
 
 export function useApproach() {
   const { refetchUnreadCount } = useCurrentUser();
-  const { deck, reading, readList, retry, answerLike } = useReceivedDeck();
+  const { deck, reading, readList, readFilteredList, retry, answerLike } = useReceivedDeck();
   const [topPlace, setTopPlace] = useState({ listId: 0, index: 0 });
   const listId = deck?.listId ?? 0;
   const topIndex = topPlace.listId === listId ? topPlace.index : 0;
@@ -32,6 +32,7 @@ export function useApproach() {
   return {
     reading,
     retry,
+    onFiltered: readFilteredList,
     popup: useMatchedPopup(likesSoFar),
     deck: {
       listId,

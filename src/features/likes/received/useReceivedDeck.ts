@@ -26,6 +26,9 @@ export function useReceivedDeck() {
   const held = useRef(deck);
   /** The server's last word was that no like waits. */
   const isNobodyWaiting = useRef(false);
+  /** Who waits in the server's order, as far as it has told. */
+  const order = useRef<readonly number[]>([]);
+  const hasNewFilter = useRef(false);
   const beginRequest = useLatestRequest();
 
   // Wherever a member was blocked or reported, the card goes, and no older reading brings it back.
@@ -55,10 +58,20 @@ export function useReceivedDeck() {
       .catch(() => undefined);
     if (!isLatest()) return;
 
-    const matches = answer?.data.paginatedApproachingMatches?.matches;
+    const { matches, pageInfo } = answer?.data.paginatedApproachingMatches ?? {};
     if (matches) {
       isNobodyWaiting.current = matches.length === 0;
-      show(leaveOutAnswered(receivedLikesOf(matches), log, askedAt));
+      if (hasNewFilter.current && held.current) held.current = { ...held.current, users: [] };
+      hasNewFilter.current = false;
+
+      const likes = receivedLikesOf(matches);
+      const ids = likes.map(({ id }) => id);
+      const front = cardsToCome(held.current).slice(0, 1);
+      // New likes can push the one in front off this first page. They have gone once it names somebody behind them.
+      const fromFront = front.flatMap(({ id }) => order.current.slice(order.current.indexOf(id)));
+      const isPushedOff = pageInfo?.hasNextPage && !ids.some((id) => fromFront.includes(id));
+      order.current = isPushedOff ? [...ids, ...fromFront] : ids;
+      show(leaveOutAnswered(isPushedOff ? [...front, ...likes] : likes, log, askedAt));
     }
     const isKnown = isNobodyWaiting.current || cardsToCome(held.current).length > 0;
     setReading(matches || isKnown ? "done" : "failed");
@@ -75,6 +88,11 @@ export function useReceivedDeck() {
     deck,
     reading,
     readList,
+    /** After a new filter, whose list begins with its first card. */
+    readFilteredList() {
+      hasNewFilter.current = true;
+      return readList();
+    },
     retry() {
       setReading("waiting");
       void readList();
