@@ -163,7 +163,9 @@ test("uploads and removals show without an alert while the member cannot be read
   await putPhoto(page, "サブ写真5を追加");
   await expect.poll(() => colorOf(slot(page, "サブ写真5を削除"))).toBe("red");
   await removePhoto(page, 1);
-  await expect(slot(page, "サブ写真1を追加")).toBeVisible();
+  // The later photo has moved up at once, and not under the next press.
+  await expect(slot(page, "サブ写真2を追加")).toBeVisible();
+  await expect(slot(page, "サブ写真1を削除")).toBeVisible();
   await removePhoto(page, 5);
   await expect(slot(page, "サブ写真5を追加")).toBeVisible();
 

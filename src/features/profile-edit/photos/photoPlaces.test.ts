@@ -13,7 +13,7 @@ test.each([
   { when: "the record has caught up", stored: [main(1), sub(2)], added: [at(5, 2)], ids: "1 2 _ _ _ _" },
   { when: "a later main photo is stored", stored: [main(3)], added: [at(0, 2), at(0, 3)], ids: "3 _ _ _ _ _" },
   { when: "an upload's place got taken", stored: [sub(2)], added: [at(4, 2), at(1, 3)], ids: "_ 2 3 _ _ _" },
-  { when: "the record lacks a removal", stored: [main(1), sub(2), sub(3)], removedIds: [2], ids: "1 _ 3 _ _ _" },
+  { when: "the record lacks a removal", stored: [main(1), sub(2), sub(3)], removedIds: [2], ids: "1 3 _ _ _ _" },
   { when: "an upload is removed again", stored: [main(1)], added: [at(2, 2)], removedIds: [2], ids: "1 _ _ _ _ _" },
 ])("the places are $ids when $when", ({ stored, added = [], removedIds = [], ids }) => {
   const places = placesOf(stored, { added, removedIds });

@@ -23,7 +23,7 @@ export const newestIdOf = (photos: readonly Photo[]) => Math.max(0, ...photos.ma
 export function placesOf(stored: readonly ResizedProfileImage[], { added, removedIds }: Changes): Places {
   const { mainImage, subImages } = getProfileImagesForDisplay(stored, true);
   const isRemoved = (photo: Photo) => removedIds.includes(photo.id);
-  const places: (Photo | undefined)[] = [mainImage, ...subImages.map((sub) => (isRemoved(sub) ? undefined : sub))];
+  const places: (Photo | undefined)[] = [mainImage, ...subImages.filter((sub) => !isRemoved(sub))];
   while (places.length < PLACE_COUNT) places.push(undefined);
 
   for (const { place, photo } of added) {
