@@ -85,6 +85,21 @@ test("the extension's offer returns after a refusal, and is paid once for its fi
   await countOf(stage, "Swipe").toBe(2);
 });
 
+test("a finger that goes on throwing cards does not buy the five that come up under it", async ({ page, stage }) => {
+  const { id } = await enterDay(page, stage, { member, cards: 1, preload: 5 });
+  await expectLeft(page, 1);
+  await swipe(page, "left");
+  await button(page, "続ける").evaluate(async (offer) => {
+    const { x, y } = offer.getBoundingClientRect();
+    for (const end = performance.now() + 700; performance.now() < end; await new Promise(requestAnimationFrame)) {
+      document.elementFromPoint(x + 20, y + 20)?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+    }
+  });
+  await button(page, "終了する").click();
+  await expect(homeTabs(page)).toBeVisible();
+  expect(await stage.member(id)).toMatchObject({ totalTicket: 20 });
+});
+
 test("an offer left standing overnight makes way for the new day's cards", async ({ page, stage }) => {
   const { id } = await enterDay(page, stage, { member, cards: 0, preload: 5 });
   await expect(button(page, "続ける")).toBeVisible();

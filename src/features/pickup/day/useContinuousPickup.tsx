@@ -13,6 +13,7 @@ import { useCanPay } from "~/member/tickets/useCanPay";
 import { useRefreshBalance } from "~/member/tickets/useRefreshBalance";
 import { showFailureAlert } from "~/ui/overlays/alerts";
 import { closeModal } from "~/ui/overlays/modal/modalHost";
+import { ArrivalCover } from "~/ui/press/covers/ArrivalCover";
 import { openNotice } from "../notices/openNotice";
 import { ContinuousPickupModalContent } from "./ContinuousPickupModalContent";
 import { isPreloadOnTop } from "./model/day";
@@ -96,12 +97,16 @@ export function useContinuousPickup({ day, swipeLog, takeSet, reselect }: Select
       },
       modalProps: { onFinalize: () => void (isOfferUp.current = false) },
       content: (
-        <ContinuousPickupModalContent
-          isAvailableContinuousPickup={day.isAvailableContinuousPickup}
-          onPressExecute={execute}
-          onPressGoTicketPage={goToTickets}
-          onPressFinish={() => closeModal({ onClosed: () => goBackIfInFront(navigation) })}
-        />
+        <>
+          <ContinuousPickupModalContent
+            isAvailableContinuousPickup={day.isAvailableContinuousPickup}
+            onPressExecute={execute}
+            onPressGoTicketPage={goToTickets}
+            onPressFinish={() => closeModal({ onClosed: () => goBackIfInFront(navigation) })}
+          />
+          {/* It comes up by itself under a finger that throws cards, whose next flick on a button would be a press. */}
+          <ArrivalCover durationMs={1500} />
+        </>
       ),
     });
   }

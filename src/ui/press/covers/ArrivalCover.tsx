@@ -6,8 +6,8 @@ import { PressCover } from "./PressCover";
 export const DOUBLE_TAP_MS = 300;
 
 /** Covers its parent while that comes in, so that the second half of a double tap does not land on it. */
-export function ArrivalCover() {
+export function ArrivalCover({ durationMs = DOUBLE_TAP_MS }) {
   const [hasArrived, setArrived] = useState(false);
-  useWhenDue(true, DOUBLE_TAP_MS, () => setArrived(true));
+  useWhenDue(true, durationMs, () => setArrived(true));
   return hasArrived ? null : <PressCover />;
 }
