@@ -51,6 +51,29 @@ test("a return on the next day brings that day's cards and top picks", async ({ 
   await expect(pickupTitle(page)).toBeHidden();
 });
 
+test("yesterday's card is out of reach while today's are on their way, and back when they do not come", async ({
+  page,
+  stage,
+}) => {
+  await enterDay(page, stage, { cards: await addWomen(stage, "きのう") });
+  await expectOnTop(page, "きのう");
+  await leaveApp(page);
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  await stage.settings({ now: tomorrow.toISOString() });
+  await page.clock.setSystemTime(tomorrow);
+  await stage.next("SelectPickupUsers", { hold: "set", status: 500 });
+  await returnToApp(page);
+  await countOf(stage, "SelectPickupUsers").toBe(2);
+
+  // From here on the member may leave: the app's own overlay has gone.
+  await button(page, "閉じる").click({ trial: true });
+  const press = () => button(page, "いいね").click({ trial: true, timeout: 1000 });
+  await expect(press()).rejects.toThrow("intercepts pointer events");
+  await stage.release("set");
+  await expect(press).toPass();
+  await expectOnTop(page, "きのう");
+});
+
 test("a return from another screen selects again only after an hour", async ({ page, stage }) => {
   const noon = new Date().setUTCHours(3, 0); // In Japan.
   await page.clock.setSystemTime(noon);

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { UserProfileCard } from "~/features/profile-cards/deck/UserProfileCard";
 import type { RenderCard } from "~/features/swipe-deck/deckProps";
 import { SwipeableCardsTemplate } from "~/features/swipe-deck/SwipeableCardsTemplate";
@@ -18,7 +19,7 @@ const cardBackground = { height: 0.45 * viewportHeight };
 
 /** The day's cards. */
 export function Pickup() {
-  const { isReady, header, deck, withoutCard, refetchForBlock, pushPrompt } = usePickupScreen();
+  const { isReady, isRenewing, header, deck, withoutCard, refetchForBlock, pushPrompt } = usePickupScreen();
 
   const renderCard: RenderCard<PickupCard> = ({ data, isActive, onCardLayout }) => (
     <UserProfileCard
@@ -34,16 +35,22 @@ export function Pickup() {
   return (
     <Layout flex={1} backgroundColor={theme.colors.base}>
       <PickupHeader {...header} />
-      {isReady ? (
-        <SwipeableCardsTemplate
-          {...deck}
-          fromScreenName={SWIPE_FROM_SCREEN_NAME.pickup}
-          renderCard={renderCard}
-          renderNoMoreCard={() => <WithoutCard {...withoutCard} />}
-        />
-      ) : (
-        <WithoutCard {...withoutCard} />
-      )}
+      <Layout flex={1}>
+        {isReady && (
+          <SwipeableCardsTemplate
+            {...deck}
+            fromScreenName={SWIPE_FROM_SCREEN_NAME.pickup}
+            renderCard={renderCard}
+            renderNoMoreCard={() => <WithoutCard {...withoutCard} />}
+          />
+        )}
+        {/* The deck stays beneath: when today's cards do not come, the earlier ones are back. */}
+        {(!isReady || isRenewing) && (
+          <Layout backgroundColor={theme.colors.base} style={StyleSheet.absoluteFill}>
+            <WithoutCard {...withoutCard} />
+          </Layout>
+        )}
+      </Layout>
       <PushRetryPromptScreen {...pushPrompt} />
     </Layout>
   );

@@ -43,6 +43,7 @@ export function usePickupScreen() {
 
   return {
     isReady,
+    isRenewing: pickup.isRenewing,
     pushPrompt,
     // The sample's id is also a real member's, who must not be blocked or reported in its place.
     refetchForBlock: needsTutorial ? undefined : pickup.refetchForBlock,

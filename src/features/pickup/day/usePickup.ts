@@ -15,7 +15,7 @@ export function usePickup() {
   const maySelect = isUserLoaded && !needsTutorial;
 
   const selection = useSelection();
-  const { day, setDay, status, select, reselect } = selection;
+  const { day, setDay, status, isRenewing, select, reselect } = selection;
   useSelectionTriggers(select, maySelect);
   const swipes = useSwipes(selection);
   const undo = useUndoSkipUsecase(selection);
@@ -34,6 +34,7 @@ export function usePickup() {
   return {
     day,
     status,
+    isRenewing,
     needsTutorial,
     isLimitReached: isLikeLimitReached(day, { isMan, isIdentified }),
     swipes,

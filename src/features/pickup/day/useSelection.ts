@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client";
 import { useRef, useState } from "react";
 import { SelectPickupUsersDocument, type SelectPickupUsersMutation } from "~/api/generated";
+import { isToday } from "~/core/dates/dates";
 import { createSwipeLog, leaveOutAnswered } from "~/features/swipe-deck/model/leaveOutAnswered";
 import { useCurrentUser } from "~/member/current/CurrentUserProvider";
 import { lastPickupFetchedAtVar, pickupSelectFailedVar } from "~/member/pickup/pickupStore";
@@ -15,6 +16,7 @@ export function useSelection() {
   const [swipeLog] = useState(createSwipeLog);
   const [day, setDay] = useState(noDay);
   const [status, setStatus] = useState<"idle" | "selecting" | "failed">("idle");
+  const [isDayOver, setDayOver] = useState(false);
   const running = useRef<Promise<PickupCard[] | undefined>>(undefined);
 
   /** `askedAt` is the swipe log's moment at which the set was asked for. */
@@ -29,6 +31,7 @@ export function useSelection() {
   async function ask(trigger: PickupSelectTrigger) {
     logTrigger(trigger);
     setStatus("selecting");
+    setDayOver(!isToday(lastPickupFetchedAtVar()));
     const askedAt = swipeLog.now();
     const set = await client
       .mutate<SelectPickupUsersMutation>({ mutation: SelectPickupUsersDocument, fetchPolicy: "no-cache" })
@@ -58,7 +61,17 @@ export function useSelection() {
     return running.current ?? select("user_action");
   }
 
-  return { day, setDay, status, swipeLog, takeSet, select, reselect };
+  return {
+    day,
+    setDay,
+    status,
+    /** The cards are an earlier day's, and today's are on their way. */
+    isRenewing: status === "selecting" && isDayOver,
+    swipeLog,
+    takeSet,
+    select,
+    reselect,
+  };
 }
 
 export type Selection = ReturnType<typeof useSelection>;
