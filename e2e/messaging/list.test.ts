@@ -1,6 +1,8 @@
 import { allAnswered, answerLate } from "../stage/answers";
 import { addQuietMember } from "../stage/entering";
 import { button, text } from "../stage/finding";
+import { act } from "../stage/members";
+import { leaveApp, returnToApp } from "../stage/phone";
 import { answerAlert, chooseInMenu, overlay, title } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
@@ -104,6 +106,23 @@ test("a list that cannot be read is not called empty, and a long one comes in pa
   await rows(page).nth(19).scrollIntoViewIfNeeded();
   await button(page, "再試行").click();
   await expect(rows(page).last()).toContainText("第0話");
+});
+
+test("who has blocked a member is gone from the end of a long list after an hour away", async ({ page, stage }) => {
+  const gone = await addCouple(stage);
+  await gone.iWrite("最初の話");
+  for (let count = 0; count < 21; count++) await (await addMatch(stage, gone.me)).iWrite("次の話");
+  await enterList(page, stage, gone.me, "messaging");
+  await rows(page).nth(19).scrollIntoViewIfNeeded();
+  await expect(rows(page).last()).toContainText("最初の話");
+  await allAnswered(page);
+
+  await leaveApp(page);
+  await act(stage, gone.partnerId, "BlockUser", { targetUserId: gone.me });
+  await page.clock.setSystemTime(Date.now() + 3_600_000);
+  await returnToApp(page);
+  await expect(text(page, "最初の話")).toHaveCount(0);
+  await expect(rows(page).first()).toContainText("次の話");
 });
 
 test("the template is explained once, edited behind a question, and fills the composer", async ({ page, stage }) => {

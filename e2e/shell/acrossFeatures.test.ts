@@ -89,7 +89,7 @@ test("the next member on the phone sees neither the name nor the draft of the la
   }
 });
 
-test("the message list is read once at each return, also after an hour away or a change of day", async ({
+test("the message list is read at each return, and anew after an hour away or a change of day", async ({
   page,
   stage,
 }) => {
@@ -101,8 +101,8 @@ test("the message list is read once at each return, also after an hour away or a
 
   for (const [left, returned, readsByThen] of [
     ["01T10:00", "01T10:59", 2],
-    ["01T10:59", "01T12:00", 3],
-    ["01T23:50", "02T00:10", 4],
+    ["01T10:59", "01T12:00", 4],
+    ["01T23:50", "02T00:10", 6],
   ] as const) {
     await at(left);
     await leaveApp(page);

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { AllAcceptedMatchesDocument, type AllAcceptedMatchesQuery } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
+import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
 import { useOnEachLook } from "~/core/foreground/useOnEachLook";
 import { byPageNumber } from "~/core/pagedList/paging";
 import { usePagedList } from "~/core/pagedList/usePagedList";
@@ -16,6 +17,7 @@ export function useReportTargetList() {
     paging: byPageNumber<AllAcceptedMatchesQuery>("allAcceptedMatches", "matches"),
   });
   useOnEachLook(() => void list.mergeFirstPage());
+  useRefetchOnForeground(list.refresh);
 
   function offerReport({ opponentUser: targetUser, isBlockedByMe, isBlockedByOpponent }: MatchWithOpponentUser) {
     const isInactive = hasLeft(targetUser) || !!isBlockedByMe || !!isBlockedByOpponent;

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { AcceptedMatchesHavingUserMessageDocument, type AcceptedMatchesHavingUserMessageQuery } from "~/api/generated";
 import type { MatchWithOpponentUser } from "~/api/records";
+import { useRefetchOnForeground } from "~/core/foreground/refetchOnForeground";
 import { byPageNumber } from "~/core/pagedList/paging";
 import { tick } from "~/platform/window/haptics";
 import { Layout } from "~/ui/layout/Layout";
@@ -18,6 +19,8 @@ const paging = byPageNumber<AcceptedMatchesHavingUserMessageQuery>("acceptedMatc
 
 function useMessagingTabMessageList() {
   const { list, matches, openRoom, openProfile } = useMatchList(AcceptedMatchesHavingUserMessageDocument, paging);
+  // Else whoever has gone would stay among the later pages.
+  useRefetchOnForeground(list.refresh);
   const { toggleFavorite, withAskedPin } = useToggleFavoriteUsecase();
   const [pinPresses, setPinPresses] = useState(0);
 
