@@ -285,7 +285,10 @@ test("the results are read again after an hour, on another tab or outside the ap
   await expectGridToBegin(page, ids.slice(3));
 });
 
-test("a slow reading that fails leaves the grid where it is", async ({ page, stage }) => {
+test("a slow reading that fails leaves the grid where it is, also after a look at a profile", async ({
+  page,
+  stage,
+}) => {
   const { ids } = await serverResults(stage, await enterQuietly(page, stage, woman));
   await expect(cards(page).first()).toBeVisible();
   await stage.next("SearchUsers", { hold: "slow", status: 500 });
@@ -296,8 +299,13 @@ test("a slow reading that fails leaves the grid where it is", async ({ page, sta
   await expect(overlay(page)).toHaveCount(0);
 
   await scrollUntil(page, gridCard(page, ids[12]!));
+  const asked = (await stage.received("SearchUsers")).length;
+  await gridCard(page, ids[12]!).click();
+  await button(page, "閉じる").click();
+  await expect(gridCard(page, ids[12]!)).toBeInViewport();
   await answerLate(page, stage, "slow", "SearchUsers");
   await expect(gridCard(page, ids[12]!)).toBeInViewport();
+  expect(await stage.received("SearchUsers")).toHaveLength(asked);
 });
 
 test("the next member on the phone finds no card, condition or top pick of the last", async ({ page, stage }) => {

@@ -94,7 +94,7 @@ export function useSearchUserList() {
     );
   useOnFocus(() => {
     if (pages.failed) retry();
-    else if (pages.areOutdated() || areResultsHourOld()) void refetch();
+    else if (pages.areOutdated() || (areResultsHourOld() && !pages.isRefreshing)) void refetch();
   });
 
   const endsWithoutIdentity = useRef(false);
