@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client";
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { OtherUserDocument } from "~/api/generated";
 import { goBackIfInFront } from "~/core/navigation/go";
 import { readAfterChange } from "~/member/current/serverReads";
@@ -40,7 +40,7 @@ export function useUserProfileDetailCarousel(props: UserProfileDetailCarouselPro
   const userId = userIds[page];
   const record = useShownUser(userId, userId === undefined ? undefined : readings[userId]);
   const user = record && withSentLikes(record, sentLikes);
-  useSayWhoIsInFront(page, user?.profile.nickname);
+  useSayWhoIsInFront(userId, user?.profile.nickname, useRef(userId));
   useCreateFootprint({ page, toUserId: user?.id, source: footprintSource });
 
   const highestGrade = hyperLike?.showHyperLikeButton && ultraLike?.showUltraLikeButton ? "UltraLike" : "SuperLike";

@@ -18,7 +18,8 @@ const CARD_MARGIN_TOP = 0.025 * viewportHeight;
 export function CardSwiper<User extends DeckUser>(deck: ListProps<User>) {
   const { topIndex, topCard, isWaiting, refusalOf, onThrow, onGone, onRefused, tryAction, offerHigherLikes } =
     useCardSwiper(deck);
-  useSayWhoIsInFront(topIndex, deck.users[topIndex]?.profile.nickname);
+  const topUser = deck.users[topIndex];
+  useSayWhoIsInFront(topUser?.id, topUser?.profile.nickname, deck.latestTopId);
   const stack = useStackMotion();
   const blursPreloadCards = useCurrentUser().currentUser?.abTestContinuousBlur === "B";
   const mounted = deck.users.slice(topIndex, topIndex + 2);

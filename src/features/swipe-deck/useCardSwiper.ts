@@ -15,6 +15,8 @@ const approachTypes = { like: "NormalLike", superLike: "SuperLike", messageLike:
 export type ListProps<User extends DeckUser> = DeckProps<User> & {
   /** That of the list which the deck shows, or showed when it was closed. */
   latestListId: RefObject<number>;
+  /** Whom a screen reader has said last, also in the list before. */
+  latestTopId: RefObject<number | undefined>;
 };
 
 /** One list's way through the deck. Only the top card's place and a long wait are state: all else would draw in mid-throw. */
