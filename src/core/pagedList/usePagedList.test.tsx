@@ -147,10 +147,11 @@ test("a page of rows that have all been in front before is followed by the next 
 });
 
 test("a page that was asked for before a refresh is dropped, and holds back no other", async () => {
-  const { run, answer, ids } = await showList();
+  const { run, answer, ids, canRetryPage } = await showList();
   await run("fetchMore");
   await run("refresh");
   await answer(2, [7, 8]);
+  expect(canRetryPage()).toBe(true);
   await run("fetchMore");
   await answer(1, [3]);
   await answer(3, [9]);

@@ -126,8 +126,9 @@ export function usePagedList<Answer, Item extends { id: unknown }>(options: Opti
 
   /** Replaces the list by the server's first page. Tells whether that came. */
   async function refresh() {
+    // The page under way will be dropped, and a list that stays as long does not report its end again.
+    if (awaitedPage.current) setFailedPage({ ...input, ...awaitedPage.current });
     awaitedPage.current = emptyPage.current = undefined;
-    setFailedPage(undefined);
     const held = readHeld();
     setRunningRefreshes((count) => count + 1);
     const page = await readFirstPage("network-only");
