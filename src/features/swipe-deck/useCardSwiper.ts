@@ -89,9 +89,9 @@ export function useCardSwiper<User extends DeckUser>(deck: ListProps<User>) {
   });
   useEffect(() => reportEndIfDue(), [topIndex, reportEndIfDue]);
 
-  const onThrow = useSteadyCallback(async ({ index, id: userId }: CardPlace, action: SwipeAction) => {
+  const onThrow = useSteadyCallback(async ({ id: userId }: CardPlace, action: SwipeAction) => {
     if (deck.latestListId.current !== deck.listId) return;
-    if (users[index]?.id !== userId) {
+    if (!users.some(({ id }) => id === userId)) {
       showAlertDialog("対象のユーザーは表示されていません");
       return becomeIdle();
     }

@@ -70,7 +70,7 @@ export function useReceivedDeck() {
       // New likes can push the one in front off this first page. They have gone once it names somebody behind them.
       const fromFront = front.flatMap(({ id }) => order.current.slice(order.current.indexOf(id)));
       const isPushedOff = pageInfo?.hasNextPage && !ids.some((id) => fromFront.includes(id));
-      order.current = isPushedOff ? [...ids, ...fromFront] : ids;
+      order.current = [...ids, ...order.current.filter((id) => !ids.includes(id))];
       show(leaveOutAnswered(isPushedOff ? [...front, ...likes] : likes, log, askedAt));
     }
     const isKnown = isNobodyWaiting.current || cardsToCome(held.current).length > 0;
@@ -78,7 +78,10 @@ export function useReceivedDeck() {
   }
 
   async function answerLike(userId: number, swipeType: SwipeType) {
+    const isFirstToCome = cardsToCome(held.current)[0]?.id === userId;
     if (held.current) held.current = { ...held.current, swipedIds: [...held.current.swipedIds, userId] };
+    // While a slow phone still draws a new list, a finger can throw the next card of the old one.
+    if (!isFirstToCome) show(cardsToCome(held.current));
     await log
       .track(userId, swipe({ userId, swipeType }))
       .catch((error) => showFailureAlert(error, "ネットワークエラー"));
