@@ -50,6 +50,8 @@ export async function closePickup(page: Page) {
 export async function reopenByHand(page: Page) {
   await expect(topCard(page)).toBeVisible();
   await closePickup(page);
+  // It fades out beside the one that opens.
+  await expect(topCard(page)).toHaveCount(0);
   await page.getByText("本日のピックアップ").click();
   await expect(topCard(page)).toBeVisible();
 }
