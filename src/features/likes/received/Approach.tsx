@@ -13,13 +13,13 @@ import { useApproach } from "./useApproach";
 
 /** The home tab on which the member answers the likes received. */
 export function Approach() {
-  const { reading, retry, onFiltered, deck, popup, ...actions } = useApproach();
+  const { reading, retry, readFilteredList, deck, popup, ...actions } = useApproach();
   // A new function at each swipe would draw two whole profiles anew in mid-throw.
   const onBlocked = useSteadyCallback(actions.onBlocked);
   const isFocused = useIsFocused();
   return (
     <Layout flex={1}>
-      <ApproachHeader refetch={onFiltered} />
+      <ApproachHeader readFilteredList={readFilteredList} />
       <SwipeableCardsTemplate
         {...deck}
         fromScreenName={SWIPE_FROM_SCREEN_NAME.approach}

@@ -12,9 +12,9 @@ import { NAVIGATION_HEADER_HEIGHT, SCREEN_PADDING_PX, viewportWidth } from "~/ui
 
 const title = "お相手からのいいね";
 
-type Props = { /** After a new filter. */ refetch(): Promise<unknown> };
+type Props = { readFilteredList(): Promise<unknown> };
 
-export function ApproachHeader({ refetch }: Props) {
+export function ApproachHeader({ readFilteredList }: Props) {
   const { top } = useSafeAreaInsets();
   const { isWoman, featureFlags } = useCurrentUser();
   return (
@@ -40,13 +40,13 @@ export function ApproachHeader({ refetch }: Props) {
         {title}
       </Text>
       <Layout flex={1} alignItems="flex-end">
-        {isWoman && featureFlags.featureFlagLadiesPlan && <FilterButton refetch={refetch} />}
+        {isWoman && featureFlags.featureFlagLadiesPlan && <FilterButton readFilteredList={readFilteredList} />}
       </Layout>
     </Layout>
   );
 }
 
-function FilterButton({ refetch }: Props) {
+function FilterButton({ readFilteredList }: Props) {
   const navigation = useNavigation();
   const { currentUser, isLadiesMember } = useCurrentUser();
   const { openLadiesPlanRequiredModal } = useLadiesPlanRequiredModal("approachFilter");
@@ -58,7 +58,9 @@ function FilterButton({ refetch }: Props) {
       icon="filter"
       isActive={isNarrowing}
       onPress={() =>
-        mayOpen ? navigation.navigate("ApproachFilterCondition", { refetch }) : openLadiesPlanRequiredModal()
+        mayOpen
+          ? navigation.navigate("ApproachFilterCondition", { refetch: readFilteredList })
+          : openLadiesPlanRequiredModal()
       }
     />
   );

@@ -20,6 +20,13 @@ export const cardsToCome = <Card extends { id: number }>(deck: Deck<Card> | unde
   deck?.users.filter(({ id }) => !deck.swipedIds.includes(id)) ?? [];
 
 /**
+ * Only the first page of likes is read, and new ones can push somebody off it. They have gone once it names somebody
+ * behind them: `order` holds everybody listed so far as the server sorts them.
+ */
+export const isPushedOff = (id: number, page: readonly number[], order: readonly number[]) =>
+  !order.slice(order.indexOf(id)).some((behind) => page.includes(behind));
+
+/**
  * Whoever is in front stays there while their like waits, and the deck goes on with any change behind them. It starts
  * afresh when they have gone, and when an answered card is back, since no deck takes a member twice.
  */

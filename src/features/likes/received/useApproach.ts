@@ -32,7 +32,7 @@ export function useApproach() {
   return {
     reading,
     retry,
-    onFiltered: readFilteredList,
+    readFilteredList,
     popup: useMatchedPopup(likesSoFar),
     deck: {
       listId,

@@ -13,7 +13,7 @@ import { useBlockedIds } from "~/member/blocking/blockedIds";
 import { SWIPE_FROM_SCREEN_NAME } from "~/member/pickup/constants";
 import { useSteadyCallback } from "~/ui/layout/useSteadyCallback";
 import { showFailureAlert } from "~/ui/overlays/alerts";
-import { cardsToCome, type Deck, deckWith, type ReceivedLike, receivedLikesOf } from "./receivedLikes";
+import { cardsToCome, type Deck, deckWith, isPushedOff, type ReceivedLike, receivedLikesOf } from "./receivedLikes";
 
 /** The likes that wait, and the answers to them. It asks for nothing by itself. */
 export function useReceivedDeck() {
@@ -26,7 +26,7 @@ export function useReceivedDeck() {
   const held = useRef(deck);
   /** The server's last word was that no like waits. */
   const isNobodyWaiting = useRef(false);
-  /** Who waits in the server's order, as far as it has told. */
+  /** Everybody whom the server has listed, in its order. */
   const order = useRef<readonly number[]>([]);
   const hasNewFilter = useRef(false);
   const beginRequest = useLatestRequest();
@@ -66,12 +66,10 @@ export function useReceivedDeck() {
 
       const likes = receivedLikesOf(matches);
       const ids = likes.map(({ id }) => id);
-      const front = cardsToCome(held.current).slice(0, 1);
-      // New likes can push the one in front off this first page. They have gone once it names somebody behind them.
-      const fromFront = front.flatMap(({ id }) => order.current.slice(order.current.indexOf(id)));
-      const isPushedOff = pageInfo?.hasNextPage && !ids.some((id) => fromFront.includes(id));
+      const [front] = cardsToCome(held.current);
+      const isBeyondPage = !!front && !!pageInfo?.hasNextPage && isPushedOff(front.id, ids, order.current);
       order.current = [...ids, ...order.current.filter((id) => !ids.includes(id))];
-      show(leaveOutAnswered(isPushedOff ? [...front, ...likes] : likes, log, askedAt));
+      show(leaveOutAnswered(isBeyondPage ? [front, ...likes] : likes, log, askedAt));
     }
     const isKnown = isNobodyWaiting.current || cardsToCome(held.current).length > 0;
     setReading(matches || isKnown ? "done" : "failed");
@@ -80,7 +78,8 @@ export function useReceivedDeck() {
   async function answerLike(userId: number, swipeType: SwipeType) {
     const isFirstToCome = cardsToCome(held.current)[0]?.id === userId;
     if (held.current) held.current = { ...held.current, swipedIds: [...held.current.swipedIds, userId] };
-    // While a slow phone still draws a new list, a finger can throw the next card of the old one.
+    // While a slow phone still draws a new list, a finger can throw the next card of the old one. It then counts as
+    // answered before whoever has come up in its place.
     if (!isFirstToCome) show(cardsToCome(held.current));
     await log
       .track(userId, swipe({ userId, swipeType }))
