@@ -3,7 +3,7 @@ import { enterAs, enterQuietly } from "../stage/entering";
 import { button, headerButton, text } from "../stage/finding";
 import { drag } from "../stage/fingers";
 import { countOf } from "../stage/log";
-import { leaveAndReturn, leaveApp, openLink, pressBack, returnToApp } from "../stage/phone";
+import { leaveAndReturn, openLink, pressBack, returnToApp } from "../stage/phone";
 import { answerAlert, modal, screen, tab, title, topTab } from "../stage/screens";
 import { expect, test } from "../stage/walk";
 import {
@@ -13,6 +13,7 @@ import {
   enterDay,
   expectLeft,
   expectOnTop,
+  leaveUntilTomorrow,
   pickupTitle,
   reopenByHand,
   swipe,
@@ -24,11 +25,7 @@ test("a return on the next day brings that day's cards and top picks", async ({ 
   await reopenByHand(page);
   await swipe(page, "left");
   await countOf(stage, "Swipe").toBe(1);
-  await leaveApp(page);
-
-  const tomorrow = new Date(Date.now() + 86_400_000);
-  await stage.settings({ now: tomorrow.toISOString() });
-  await page.clock.setSystemTime(tomorrow);
+  await leaveUntilTomorrow(page, stage);
   await stage.pickup({ userId: id, cards: await addWomen(stage, "あした") });
   const { data } = await stage.act(id, "SelectTopPicks");
   await returnToApp(page);
@@ -57,10 +54,7 @@ test("yesterday's card is out of reach while today's are on their way, and back 
 }) => {
   await enterDay(page, stage, { cards: await addWomen(stage, "きのう") });
   await expectOnTop(page, "きのう");
-  await leaveApp(page);
-  const tomorrow = new Date(Date.now() + 86_400_000);
-  await stage.settings({ now: tomorrow.toISOString() });
-  await page.clock.setSystemTime(tomorrow);
+  await leaveUntilTomorrow(page, stage);
   await stage.next("SelectPickupUsers", { hold: "set", status: 500 });
   await returnToApp(page);
   await countOf(stage, "SelectPickupUsers").toBe(2);

@@ -6,6 +6,7 @@ import { enterAs } from "../stage/entering";
 import { button } from "../stage/finding";
 import { centreOf } from "../stage/fingers";
 import { eventValues, inputsOf } from "../stage/log";
+import { leaveApp } from "../stage/phone";
 import { overlay, settled, title } from "../stage/screens";
 import type { Stage } from "../stage/stage";
 import { expect } from "../stage/walk";
@@ -54,6 +55,14 @@ export async function reopenByHand(page: Page) {
   await expect(topCard(page)).toHaveCount(0);
   await page.getByText("本日のピックアップ").click();
   await expect(topCard(page)).toBeVisible();
+}
+
+/** Phone and server are on the next day when the member returns. */
+export async function leaveUntilTomorrow(page: Page, stage: Stage) {
+  await leaveApp(page);
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  await stage.settings({ now: tomorrow.toISOString() });
+  await page.clock.setSystemTime(tomorrow);
 }
 
 /** Drags the top card by its photo with the mouse, and lets go at rest. */

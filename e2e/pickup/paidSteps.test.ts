@@ -1,10 +1,10 @@
 import { button, text } from "../stage/finding";
 import { doubleTap } from "../stage/fingers";
 import { countOf } from "../stage/log";
-import { leaveApp, pressBack, returnToApp } from "../stage/phone";
+import { pressBack, returnToApp } from "../stage/phone";
 import { alertBox, answerAlert, homeTabs, modal, overlay } from "../stage/screens";
 import { expect, test } from "../stage/walk";
-import { addWomen, enterDay, expectLeft, expectOnTop, swipe, undoButton } from "./deck";
+import { addWomen, enterDay, expectLeft, expectOnTop, leaveUntilTomorrow, swipe, undoButton } from "./deck";
 
 const member = { featureFlags: { featureFlagContinuousPickup: true } };
 
@@ -103,10 +103,7 @@ test("a finger that goes on throwing cards does not buy the five that come up un
 test("an offer left standing overnight makes way for the new day's cards", async ({ page, stage }) => {
   const { id } = await enterDay(page, stage, { member, cards: 0, preload: 5 });
   await expect(button(page, "続ける")).toBeVisible();
-  await leaveApp(page);
-  const tomorrow = new Date(Date.now() + 86_400_000);
-  await stage.settings({ now: tomorrow.toISOString() });
-  await page.clock.setSystemTime(tomorrow);
+  await leaveUntilTomorrow(page, stage);
   await stage.pickup({ userId: id, cards: 3, preload: 5 });
   await returnToApp(page);
   await expectLeft(page, 3);
